@@ -1,0 +1,35 @@
+import { getHomeServer } from '@/platform/homeServer';
+import { type Edition, editionList } from './editions';
+
+type Config = {
+  appVersion: string;
+  /** Custom views are asked for without any cache. */
+  testingVersion: boolean;
+  /** Ends in "/". */
+  baseURL: string;
+  localStorageRootKey: string;
+  /** Key of the crash-reporting service; without one, reports stay on the device. */
+  bugSnapKey: string | undefined;
+  bugSnapReleaseStage: string | null;
+  bundleConfig: Record<string, Edition>;
+  /** Salt of the links that open the member area. Without one, no such link is accepted. */
+  memberAreaSecret: string;
+  googleAutoCompleteURL: string;
+  googleAutoCompleteKey: string;
+};
+
+const baseURL = process.env.EXPO_PUBLIC_BASE_URL ?? getHomeServer();
+
+/** Settings of the build. Those that depend on where it runs come from the build's environment. */
+export const config: Config = {
+  appVersion: '10.12.0',
+  testingVersion: process.env.EXPO_PUBLIC_TESTING_VERSION === 'true',
+  baseURL,
+  localStorageRootKey: process.env.EXPO_PUBLIC_STORAGE_ROOT_KEY ?? 'vl-prod',
+  bugSnapKey: process.env.EXPO_PUBLIC_CRASH_KEY,
+  bugSnapReleaseStage: process.env.EXPO_PUBLIC_RELEASE_STAGE ?? null,
+  bundleConfig: editionList,
+  memberAreaSecret: process.env.EXPO_PUBLIC_MEMBER_AREA_SECRET ?? '',
+  googleAutoCompleteURL: process.env.EXPO_PUBLIC_PLACES_URL ?? `${baseURL}places`,
+  googleAutoCompleteKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
+};

@@ -1,0 +1,217 @@
+import { config } from '@/app/config/config';
+import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
+import { setForceUpdate, setUsrValidated } from '@/app/session/session';
+import { getApplicationId, getLocaleTagList } from '@/platform/device';
+import { type DownloadedFile, downloadFile } from '@/platform/fileDownload';
+import { leavesItsFolder } from './apiPath';
+import { maskPath, maskSecrets } from './maskSecrets';
+
+export const HttpStatusCode = {
+  done: 200,
+  created: 201,
+  noContent: 204,
+  unauthorized: 401,
+  accessForbidden: 403,
+  notFound: 404,
+  notAcceptable: 406,
+  conflict: 409,
+  unprocessableEntity: 422,
+  upgradeRequired: 426,
+} as const;
+
+/** A pending answer and the handle that cancels its request. */
+export type RequestPair<T> = [
+  answer: Promise<T>,
+  request: Pick<AbortController, 'abort' | 'signal'>,
+];
+
+export type RequestParam = Omit<RequestInit, 'body' | 'headers' | 'signal'> & { body?: unknown };
+
+export type QueryOptions = {
+  /** The caller answers for every refusal: nobody is signed out, no screen changes. */
+  handleError?: boolean;
+  avoidBodyStringify?: boolean;
+  avoidCache?: boolean;
+};
+
+/** A refusal of the server: the fields of its answer, and what the whole app does about it. */
+export type ServerError = {
+  handleAction?: 'ForceUpdateApp' | 'VerifyEmail' | 'Logout';
+  statusCode?: number;
+  reason?: string;
+  restCode?: string;
+  userMsg?: string;
+  detail?: { from?: string; until?: string; coursCategory?: string; timeRestriction?: number };
+  resource?: { type?: string };
+  error?: string;
+};
+
+export const isServerError = (error: unknown): error is ServerError =>
+  typeof error === 'object' && error !== null && !(error instanceof Error);
+
+export const isAbortError = (error: unknown): boolean =>
+  error instanceof Error && error.name === 'AbortError';
+
+const networkFailure = 'Network request failed';
+
+/** No answer at all, as opposed to a refusal. */
+export const isNetworkError = (error: unknown): boolean =>
+  error instanceof Error && error.name === 'TypeError' && error.message === networkFailure;
+
+const baseAddress = `${config.baseURL}api/mobile/`;
+
+const headers: Record<string, string> = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  'App-Version': config.appVersion,
+  Platform: 'android',
+  BundleId: getApplicationId(),
+  Locale: getLocaleTagList()[0] ?? 'fr-FR',
+};
+
+let bearer: string | null = null;
+let logOutUser: () => Promise<void> = async () => {};
+let signingOut: { bearer: string | null; run: Promise<void> } | null = null;
+
+/**
+ * Ends the session that the server no longer accepts. Ten requests refused together end it once,
+ * and a late refusal of an earlier session leaves the present one alone.
+ */
+async function endSession(refusedBearer: string | null): Promise<void> {
+  if (signingOut?.bearer === refusedBearer) return signingOut.run;
+  if (refusedBearer !== bearer) return;
+  const run = logOutUser().finally(() => {
+    signingOut = null;
+  });
+  signingOut = { bearer: refusedBearer, run };
+  return run;
+}
+
+const getHandleAction = (answer: Response): ServerError['handleAction'] => {
+  if (answer.status === HttpStatusCode.upgradeRequired) return 'ForceUpdateApp';
+  if (answer.status !== HttpStatusCode.unauthorized) return undefined;
+  return answer.headers.get('X-Auth-Error') === 'authEmailUnverified' ? 'VerifyEmail' : 'Logout';
+};
+
+async function handleGlobally(error: unknown, sentBearer: string | null): Promise<void> {
+  if (!isServerError(error)) return;
+  if (error.handleAction === 'ForceUpdateApp') setForceUpdate(true);
+  if (error.handleAction === 'VerifyEmail') setUsrValidated(false);
+  if (error.handleAction === 'Logout') await endSession(sentBearer);
+}
+
+const encodeBody = (body: unknown): string | undefined =>
+  typeof body === 'object' && body !== null ? JSON.stringify(body) : undefined;
+
+/** Every browser words a failed transport in its own way; the app knows one. */
+async function send(address: string, init: RequestInit): Promise<Response> {
+  try {
+    return await fetch(address, init);
+  } catch (error) {
+    if (isAbortError(error) || init.signal?.aborted)
+      throw makeAbortError('The request was cancelled');
+    throw new TypeError(networkFailure, { cause: error });
+  }
+}
+
+function makeAbortError(message: string): Error {
+  const error = new Error(message);
+  error.name = 'AbortError';
+  return error;
+}
+
+function query(
+  path = '',
+  requestParam: RequestParam = {},
+  options: QueryOptions = {},
+): RequestPair<Response> {
+  const request = new AbortController();
+  const sentBearer = bearer;
+  const { body, ...param } = requestParam;
+  const init: RequestInit = {
+    ...param,
+    body: options.avoidBodyStringify ? (body as BodyInit | undefined) : encodeBody(body),
+    headers: options.avoidCache ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers },
+    signal: request.signal,
+  };
+
+  const run = async (): Promise<Response> => {
+    try {
+      if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
+      const answer = await send(baseAddress + path, init);
+      if (answer.ok) return answer;
+      const handleAction = getHandleAction(answer);
+      const refusal = await answer.json();
+      throw { ...(handleAction ? { handleAction } : {}), ...refusal };
+    } catch (error) {
+      const trace = { ...maskSecrets(param), body: encodeBody(maskSecrets(body)) };
+      CrashReporter.leaveBreadcrumb(
+        '[QueryManager-E01]',
+        { path: maskPath(path), requestParam: trace, error },
+        BreadcrumbType.REQUEST,
+      );
+      if (!options.handleError) await handleGlobally(error, sentBearer);
+      throw error;
+    }
+  };
+  return [run(), request];
+}
+
+function queryJSON<T>(
+  path = '',
+  requestParam: RequestParam = {},
+  options: QueryOptions = {},
+): RequestPair<T> {
+  const [answer, request] = query(path, requestParam, options);
+  const failIfAborted = () => {
+    if (!request.signal.aborted) return;
+    const trace = {
+      path: maskPath(path),
+      requestParam: maskSecrets(requestParam),
+      queryOptions: options,
+    };
+    throw makeAbortError(`Query params are "${JSON.stringify(trace)}"`);
+  };
+
+  const run = async (): Promise<T> => {
+    try {
+      const { status, ...rest } = await readJSON<T>(await answer);
+      failIfAborted();
+      return status === HttpStatusCode.noContent ? (undefined as T) : (rest.value as T);
+    } catch (error) {
+      failIfAborted();
+      throw error;
+    }
+  };
+  return [run(), request];
+}
+
+const readJSON = async <T>(answer: Response): Promise<{ status: number; value?: T }> =>
+  answer.status === HttpStatusCode.noContent
+    ? { status: answer.status }
+    : { status: answer.status, value: (await answer.json()) as T };
+
+const queryFile = (path: string, options: { fileExtension: string }): Promise<DownloadedFile> =>
+  downloadFile(baseAddress + path, { headers: { ...headers }, ...options });
+
+const queryManager = {
+  query,
+  queryJSON,
+  queryFile,
+  isAbortError,
+  /** What a refused session runs. The member is told, so it comes with a toast. */
+  setLogOutUser(run: () => Promise<void>): void {
+    logOutUser = run;
+  },
+  setJWTToken(token: string | null): void {
+    bearer = token;
+    if (token === null) delete headers.Authorization;
+    else headers.Authorization = `Bearer ${token}`;
+  },
+  setHeaderLocale(tag: string): void {
+    headers.Locale = tag;
+  },
+};
+
+export type QueryManager = typeof queryManager;
+export const initQueryManager = (): QueryManager => queryManager;

@@ -1,0 +1,18 @@
+const mask = '********';
+const secretFields = new Set(['password', 'code', 'validationCode']);
+
+/** A copy without passwords and one-time codes, for whatever leaves a trace of a request. */
+export function maskSecrets<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(maskSecrets) as T;
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [
+      name,
+      secretFields.has(name) ? mask : maskSecrets(field),
+    ]),
+  ) as T;
+}
+
+/** Password recovery carries its code in the path. */
+export const maskPath = (path: string): string =>
+  path.replace(/(passwordRecovery\/)[^/?]+/, `$1${mask}`);

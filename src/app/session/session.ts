@@ -1,0 +1,63 @@
+import { jwtDecode } from 'jwt-decode';
+import { useSyncExternalStore } from 'react';
+import { initStorageManager } from '@/app/storage/StorageManager';
+
+/** Who is signed in, and with which club. The root screen follows it. */
+export type Session = {
+  userToken: string | null;
+  athleteId: string | null;
+  /** False while the member's e-mail address still has to be confirmed. */
+  usrValidated: boolean;
+  mainClubId: string | null;
+  /** The server accepts this version no longer. Only a new start of the app ends that. */
+  forceUpdate: boolean;
+};
+
+const signedOut = { userToken: null, athleteId: null, mainClubId: null };
+
+let session: Session = { ...signedOut, usrValidated: true, forceUpdate: false };
+const listeners = new Set<() => void>();
+
+function change(part: Partial<Session>): void {
+  session = { ...session, ...part };
+  for (const listener of [...listeners]) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** The member's id as the token names it. Fails when the text is no token. */
+export function getTokenAthleteId(token: string): string {
+  return jwtDecode<{ athleteId: string }>(token).athleteId;
+}
+
+export const getSession = (): Session => session;
+
+export function setUserToken(userToken: string | null): Promise<void> {
+  const athleteId = userToken === null ? null : getTokenAthleteId(userToken);
+  change({ userToken, athleteId });
+  return initStorageManager().setLoginUserToken(userToken);
+}
+
+export function setMainClubId(mainClubId: string | null): Promise<void> {
+  change({ mainClubId });
+  return initStorageManager().setMainUserClubId(mainClubId);
+}
+
+export const setUsrValidated = (usrValidated: boolean): void => change({ usrValidated });
+export const setForceUpdate = (forceUpdate: boolean): void => change({ forceUpdate });
+
+/** Signs out in one go: a session without a club but with a token would ask for a club. */
+export async function clearSession(): Promise<void> {
+  change(signedOut);
+  const storage = initStorageManager();
+  await Promise.all([storage.setMainUserClubId(null), storage.setLoginUserToken(null)]);
+}
+
+const setters = { setUserToken, setMainClubId, setUsrValidated, setForceUpdate };
+
+export function useContextSession(): Session & typeof setters {
+  return { ...useSyncExternalStore(subscribe, getSession, getSession), ...setters };
+}

@@ -1,0 +1,150 @@
+import { config } from '@/app/config/config';
+import { CrashReporter } from '@/app/crash/CrashReporter';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+
+export type ThemeMode = 'system' | 'light' | 'dark';
+export type ReviewScore = { launch: string[]; booking: number };
+type Named = Record<string, unknown>;
+
+/** What a read answers: the value, null when nothing is stored, undefined when it failed. */
+export type Stored<T> = T | null | undefined;
+
+const fullKey = (name: string) => config.localStorageRootKey + name;
+
+async function load<T>(name: string): Promise<Stored<T>> {
+  CrashReporter.leaveBreadcrumb('[StorageManager-L01] loading ', { key: name });
+  try {
+    const text = await keyValueStore.get(fullKey(name));
+    return text === null ? null : (JSON.parse(text) as T);
+  } catch (error) {
+    CrashReporter.leaveBreadcrumb('[StorageManager-E01] ', { error });
+    return undefined;
+  }
+}
+
+async function store(name: string, value: unknown): Promise<void> {
+  CrashReporter.leaveBreadcrumb('[StorageManager-L02] store ', { key: name });
+  try {
+    await keyValueStore.set(fullKey(name), JSON.stringify(value));
+  } catch (error) {
+    CrashReporter.leaveBreadcrumb('[StorageManager-E02]', { error });
+  }
+}
+
+async function remove(name: string): Promise<void> {
+  try {
+    await keyValueStore.remove(fullKey(name));
+  } catch (error) {
+    console.error('[StorageManager-E03] ', error);
+  }
+}
+
+const lastUpdates = new Map<string, Promise<unknown>>();
+
+/** Runs one update of an entry after the other, so that none overwrites what another has set. */
+function inTurn<T>(name: string, update: () => Promise<T>): Promise<T> {
+  const run = (lastUpdates.get(name) ?? Promise.resolve()).then(update, update);
+  lastUpdates.set(name, run);
+  return run;
+}
+
+const isRecord = (value: unknown): value is Named => typeof value === 'object' && value !== null;
+
+const loadRecord = async (name: string): Promise<Named> => {
+  const record = await load(name);
+  return isRecord(record) ? record : {};
+};
+
+/** Earlier versions kept the token in clear text. Moves such a one to where it belongs. */
+async function moveOldToken(): Promise<string | null> {
+  const old = await load<string>('loginUserToken');
+  if (typeof old !== 'string') return null;
+  await secureStore.set(fullKey('loginUserToken'), old);
+  await remove('loginUserToken');
+  return old;
+}
+
+/** Everything that the app keeps on the device between two runs, each value under its own name. */
+const storageManager = {
+  getLoginUserToken: (): Promise<string | null> =>
+    inTurn(
+      'loginUserToken',
+      async () => (await secureStore.get(fullKey('loginUserToken'))) ?? moveOldToken(),
+    ),
+  setLoginUserToken: (token: string | null): Promise<void> =>
+    inTurn('loginUserToken', () =>
+      token === null
+        ? secureStore.reset(fullKey('loginUserToken'))
+        : secureStore.set(fullKey('loginUserToken'), token),
+    ),
+
+  getLoginUserEmail: () => load<string>('loginUserEmail'),
+  setLoginUserEmail: (email: string) => store('loginUserEmail', email),
+
+  getMainUserClubId: () => load<string>('mainUserClubId'),
+  setMainUserClubId: (id: string | null) => store('mainUserClubId', id),
+
+  getLastMainClubLogin: () => load<{ id: string }>('lastMainClubLogin'),
+  setLastMainClubLogin: (club: { id: string }) => store('lastMainClubLogin', club),
+
+  getSwitchMap: () => loadRecord('switchMap'),
+  setSwitchMapKey: (name: string, value: unknown) =>
+    inTurn('switchMap', async () =>
+      store('switchMap', { ...(await loadRecord('switchMap')), [name]: value }),
+    ),
+
+  getInstallationId: () => load<string>('installationId'),
+  setInstallationId: (id: string) => store('installationId', id),
+  setNotificationToken: (token: string | null) => store('notificationToken', token),
+  setNotificationTokenType: (type: string) => store('notificationTokenType', type),
+
+  getLocale: () => load<string>('locale'),
+  setLocale: (locale: string) => store('locale', locale),
+
+  getSelectedTheme: () => load<ThemeMode>('themeMode'),
+  setSelectedTheme: (mode: ThemeMode) => store('themeMode', mode),
+
+  getCalendarFilterSetting: () => load<Named>('calendarFilterSetting'),
+  setCalendarFilterSetting: (record: Named) => store('calendarFilterSetting', record),
+  resetCalendarFilterSetting: () => remove('calendarFilterSetting'),
+
+  getReviewScore: async (): Promise<ReviewScore> =>
+    (await load<ReviewScore>('reviewScore')) ?? { launch: [], booking: 0 },
+  setReviewScore: (score: ReviewScore) => store('reviewScore', score),
+
+  getBlogLastSeen: async (clubId: string): Promise<string> => {
+    const seen = (await loadRecord('blogLastSeen'))[clubId];
+    return typeof seen === 'string' ? seen : storageManager.setBlogLastSeen(clubId);
+  },
+  /** Notes that the member has just looked at the club's blog, and answers with that time. */
+  setBlogLastSeen: (clubId: string): Promise<string> =>
+    inTurn('blogLastSeen', async () => {
+      const now = new Date().toISOString();
+      await store('blogLastSeen', { ...(await loadRecord('blogLastSeen')), [clubId]: now });
+      return now;
+    }),
+
+  getCartResamania: (clubId: string) => load<string>(`cartResamania${clubId}`),
+  setCartResamania: (cartId: string, clubId: string) => store(`cartResamania${clubId}`, cartId),
+  deleteCartResamania: (clubId: string) => remove(`cartResamania${clubId}`),
+
+  getCart: (clubId: string) => load<unknown[]>(`cart${clubId}`),
+  setCart: (lines: unknown[], clubId: string) => store(`cart${clubId}`, lines),
+
+  getTimerData: () => load<{ timeStamp: unknown; laps: unknown }>('timerData'),
+  setTimerData: (data: { timeStamp: unknown; laps: unknown }) => store('timerData', data),
+
+  getTimeBezierLineChartLastZoomDays: () => load<number>('timeBezierLineChartLastZoomDays'),
+  setTimeBezierLineChartLastZoomDays: (days: number) =>
+    store('timeBezierLineChartLastZoomDays', days),
+
+  /** The raw text of the member's door identifier. Its owner, the access card, decodes it. */
+  getResamaniaIdentificator: () => secureStore.get(fullKey('resamaniaIdentificator')),
+  setResamaniaIdentificator: (text: string) =>
+    secureStore.set(fullKey('resamaniaIdentificator'), text),
+  deleteResamaniaIdentificator: () => secureStore.reset(fullKey('resamaniaIdentificator')),
+};
+
+export type StorageManager = typeof storageManager;
+export const initStorageManager = (): StorageManager => storageManager;
