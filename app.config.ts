@@ -1,29 +1,67 @@
 import type { ExpoConfig } from 'expo/config';
+import { embeddedFonts } from './assets/fonts/embeddedFonts.ts';
 import { editionList } from './src/app/config/editions.ts';
 
-// One build serves one edition. Its application id chooses it: APPLICATION_ID=… npm run build:android
-const applicationId = process.env.APPLICATION_ID ?? 'com.vireloft.demo';
-const edition = editionList[applicationId];
+// One build serves one edition. Its application id chooses it:
+// EXPO_PUBLIC_APPLICATION_ID=com.vireloft.harbour npm run build:android
+const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.vireloft.demo';
+const mainColor = editionList[applicationId]?.mainColor ?? '#529496';
+const version = '10.12.0';
+
+// Updates over the air are signed. Without the certificate there are none.
+const { UPDATES_URL, UPDATES_CERTIFICATE, FIREBASE_SETTINGS } = process.env;
+const updates: ExpoConfig['updates'] =
+  UPDATES_URL && UPDATES_CERTIFICATE
+    ? {
+        url: `${UPDATES_URL}api/manifest?project=Vireloft&channel=staging`,
+        checkAutomatically: 'ON_LOAD',
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
 
 const config: ExpoConfig = {
   name: 'Vireloft',
   slug: 'vireloft',
-  version: '10.12.0',
+  version,
+  runtimeVersion: version,
   scheme: 'com.vireloft',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
   icon: './assets/images/icon.png',
+  updates,
   android: {
     package: applicationId,
+    googleServicesFile: FIREBASE_SETTINGS,
     adaptiveIcon: {
       foregroundImage: './assets/images/icon-foreground.png',
-      backgroundColor: edition?.mainColor ?? '#529496',
+      backgroundColor: mainColor,
     },
+    // Libraries ask for these; the app needs none of them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },
+  plugins: [
+    ['expo-font', { android: { fonts: embeddedFonts } }],
+    ['expo-notifications', { icon: './assets/images/push-icon.png', color: mainColor }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/images/splash.png',
+        imageWidth: 192,
+        backgroundColor: '#f5f5f5',
+        dark: { image: './assets/images/splash-dark.png', backgroundColor: '#000000' },
+      },
+    ],
+    'expo-secure-store',
+  ],
   experiments: { reactCompiler: true },
-  extra: { applicationId },
 };
 
 export default config;

@@ -8,6 +8,10 @@ vi.stubGlobal('localStorage', {
   getItem: (key: string) => texts.get(key) ?? null,
   setItem: (key: string, text: string) => texts.set(key, text),
   removeItem: (key: string) => texts.delete(key),
+  key: (place: number) => [...texts.keys()][place] ?? null,
+  get length() {
+    return texts.size;
+  },
 });
 
 vi.mock('@/platform/secureStore', () => ({

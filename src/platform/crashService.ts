@@ -2,8 +2,6 @@ import * as Sentry from '@sentry/react-native';
 import type { Breadcrumb, CrashServiceSettings, CrashUser } from './crashTrail';
 import { crashTrail } from './crashTrail';
 
-export { ErrorBoundary } from '@sentry/react-native';
-
 /** The outside crash-reporting service. Without a key nothing leaves the device. */
 export const crashService = {
   start({ key, codeBundleId, releaseStage }: CrashServiceSettings): void {

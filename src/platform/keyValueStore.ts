@@ -5,4 +5,5 @@ export const keyValueStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  getNames: async (): Promise<string[]> => [...(await AsyncStorage.getAllKeys())],
 };

@@ -14,6 +14,8 @@ type Config = {
   bundleConfig: Record<string, Edition>;
   /** Salt of the links that open the member area. Without one, no such link is accepted. */
   memberAreaSecret: string;
+  /** Web address of the store from which the app is updated. */
+  storeURL: string;
   googleAutoCompleteURL: string;
   googleAutoCompleteKey: string;
 };
@@ -30,6 +32,7 @@ export const config: Config = {
   bugSnapReleaseStage: process.env.EXPO_PUBLIC_RELEASE_STAGE ?? null,
   bundleConfig: editionList,
   memberAreaSecret: process.env.EXPO_PUBLIC_MEMBER_AREA_SECRET ?? '',
+  storeURL: process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/',
   googleAutoCompleteURL: process.env.EXPO_PUBLIC_PLACES_URL ?? `${baseURL}places`,
   googleAutoCompleteKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
 };

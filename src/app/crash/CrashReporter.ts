@@ -1,5 +1,5 @@
 import { config } from '@/app/config/config';
-import { crashService, ErrorBoundary } from '@/platform/crashService';
+import { crashService } from '@/platform/crashService';
 
 export const BreadcrumbType = {
   ERROR: 'error',
@@ -43,5 +43,4 @@ export const CrashReporter = {
   ): void {
     crashService.leaveBreadcrumb({ message, metadata, type });
   },
-  getErrorBoundary: () => ErrorBoundary,
 };

@@ -1,5 +1,5 @@
 const mask = '********';
-const secretFields = new Set(['password', 'code', 'validationCode']);
+const secretFields = new Set(['password', 'code', 'validationCode', 'secret']);
 
 /** A copy without passwords and one-time codes, for whatever leaves a trace of a request. */
 export function maskSecrets<T>(value: T): T {

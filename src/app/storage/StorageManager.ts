@@ -132,6 +132,13 @@ const storageManager = {
   getCart: (clubId: string) => load<unknown[]>(`cart${clubId}`),
   setCart: (lines: unknown[], clubId: string) => store(`cart${clubId}`, lines),
 
+  /** Empties the carts of every club, those of the member area and those of the shop. */
+  resetCarts: async (): Promise<void> => {
+    const names = await keyValueStore.getNames().catch(() => []);
+    const carts = names.filter((name) => name.startsWith(fullKey('cart')));
+    await Promise.all(carts.map((name) => remove(name.slice(fullKey('').length))));
+  },
+
   getTimerData: () => load<{ timeStamp: unknown; laps: unknown }>('timerData'),
   setTimerData: (data: { timeStamp: unknown; laps: unknown }) => store('timerData', data),
 
@@ -142,8 +149,11 @@ const storageManager = {
   /** The raw text of the member's door identifier. Its owner, the access card, decodes it. */
   getResamaniaIdentificator: () => secureStore.get(fullKey('resamaniaIdentificator')),
   setResamaniaIdentificator: (text: string) =>
-    secureStore.set(fullKey('resamaniaIdentificator'), text),
-  deleteResamaniaIdentificator: () => secureStore.reset(fullKey('resamaniaIdentificator')),
+    inTurn('resamaniaIdentificator', () =>
+      secureStore.set(fullKey('resamaniaIdentificator'), text),
+    ),
+  deleteResamaniaIdentificator: () =>
+    inTurn('resamaniaIdentificator', () => secureStore.reset(fullKey('resamaniaIdentificator'))),
 };
 
 export type StorageManager = typeof storageManager;

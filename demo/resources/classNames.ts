@@ -1,0 +1,19 @@
+import { Hono } from 'hono';
+import { namesByClub } from '../data/names.ts';
+import type { ClubEnv } from '../http/access.ts';
+
+/** The names of classes, coaches or rooms, for the clubs of `?club=id,id`. */
+export const classNames = (kind: 'class' | 'coach' | 'room') => () =>
+  new Hono<ClubEnv>().get('/', (c) => {
+    const clubIds = new Set((c.req.query('club') ?? '').split(','));
+    const names = Object.entries(namesByClub)
+      .filter(([clubId]) => clubIds.has(clubId))
+      .flatMap(([clubId, lists]) =>
+        lists[kind].map((name, place) => ({
+          id: `${clubId}-${kind}-${place}`,
+          name,
+          club: clubId,
+        })),
+      );
+    return c.json(names);
+  });

@@ -1,0 +1,64 @@
+import { Hono } from 'hono';
+import { emailAddress, tidyEmail } from '../accounts/emailAddress.ts';
+import type { Mail } from '../accounts/mailedCodes.ts';
+import { clubIdOf } from '../data/clubs.ts';
+import { demoPassword } from '../data/members.ts';
+import type { Faults } from '../http/faults.ts';
+import {
+  flag,
+  listOf,
+  oneOf,
+  optional,
+  readBody,
+  record,
+  text,
+  wholeNumber,
+} from '../http/input.ts';
+import { refuse } from '../http/refusal.ts';
+import { addMember, findByEmail, findClient, newId, type World } from '../world.ts';
+
+const changedFaults = record({
+  latencyInMs: optional(wholeNumber(0, 60_000)),
+  offline: optional(flag),
+  garbled: optional(flag),
+  acceptedVersion: optional(text({ max: 20 })),
+});
+
+const clubId = oneOf(...Object.values(clubIdOf));
+
+const newMember = record({
+  email: optional(emailAddress),
+  clubIds: optional(listOf(clubId)),
+  restrictedClubIds: optional(listOf(clubId)),
+  isEmailConfirmed: optional(flag),
+  hasPassword: optional(flag),
+  hasAccessCard: optional(flag),
+});
+
+const registration = record({ email: text(), clubId, isRestrictedAccess: flag });
+
+/** Lets tests, and people who try the app, make things happen at the club. */
+export const controls = (world: World, faults: Faults, mails: Mail[]) =>
+  new Hono()
+    .post('/faults', async (c) => c.json(Object.assign(faults, await readBody(c, changedFaults))))
+    .post('/members', async (c) => {
+      const {
+        email = `${newId()}@club.test`,
+        clubIds = [],
+        ...state
+      } = await readBody(c, newMember);
+      if (findByEmail(world, email)) return refuse(409);
+      addMember(world, { firstname: 'Ana', lastname: 'Test', ...state, email, clubIds });
+      return c.json({ email, password: demoPassword }, 201);
+    })
+    .post('/registration', async (c) => {
+      const { email, clubId, isRestrictedAccess } = await readBody(c, registration);
+      const client = findClient(world, findByEmail(world, tidyEmail(email))?.id ?? '', clubId);
+      if (!client) return refuse(404);
+      client.isRestrictedAccess = isRestrictedAccess;
+      return c.body(null, 204);
+    })
+    .post('/lastMail', async (c) => {
+      const { email } = await readBody(c, record({ email: text() }));
+      return c.json(mails.findLast(({ to }) => to === tidyEmail(email)) ?? refuse(404));
+    });

@@ -1,0 +1,37 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { root, run } from './run.ts';
+
+export const webRoot = join(root, 'dist/web');
+const stampFile = join(root, 'dist/web.stamp');
+
+/** What the browser version is made of: as long as it stays the same, so does the build. */
+async function getSourceStamp(): Promise<string> {
+  const hash = createHash('sha256');
+  for (const folder of ['src', 'assets', 'public']) {
+    const entries = await readdir(join(root, folder), { recursive: true, withFileTypes: true });
+    const files = entries
+      .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+      .map((entry) => join(entry.parentPath, entry.name))
+      .sort();
+    for (const file of files) hash.update(file).update(await readFile(file));
+  }
+  for (const file of ['app.config.ts', 'package-lock.json'])
+    hash.update(readFileSync(join(root, file)));
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+/** Builds the browser version into `dist/web`, unless it is there and current. */
+export async function buildWeb(): Promise<boolean> {
+  const stamp = await getSourceStamp();
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return true;
+  console.log('Building the browser version…');
+  const args = ['export', '--platform', 'web', '--output-dir', 'dist/web'];
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const built = await run('expo', args, { env, quiet: true });
+  if (built) writeFileSync(stampFile, stamp);
+  return built;
+}

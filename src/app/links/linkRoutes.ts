@@ -1,0 +1,42 @@
+import { parseDeepLinkUri } from './parseDeepLinkUri';
+import type { RouteCall } from './routes';
+
+type Params = Record<string, string | undefined>;
+/** Where a link leads, by its host. Without what it needs, a link leads nowhere. */
+export type LinkTable = Record<string, (params: Params) => RouteCall | false>;
+
+const openDues = (): RouteCall => ['MemberAreaGate', { nextRoute: 'MemberAreaDueScreen' }];
+
+export const memberLinks: LinkTable = {
+  planning: () => ['PlanningScreen'],
+  workout: ({ workoutId }) => !!workoutId && ['WorkoutDetailScreen', { workoutId }],
+  workoutPack: ({ workoutPackId }) =>
+    !!workoutPackId && ['WorkoutPackDetailScreen', { workoutPackId }],
+  blogArticle: ({ blogArticleId }) => !!blogArticleId && ['BlogArticleScreen', { blogArticleId }],
+  notification: () => ['NotificationScreen'],
+  customFormAnswer: ({ customFormAnswerId, customFormId }) =>
+    customFormAnswerId
+      ? ['CustomFormAnswerScreen', { customFormAnswerId }]
+      : !!customFormId && ['CustomFormAnswerScreen', { customFormId }],
+  memberArea: ({ secret }) => ['MemberAreaGate', { secret }],
+  memberAreaDueScreen: openDues,
+  MemberAreaDueScreen: openDues,
+  // A link chooses the offer, never the screen.
+  memberAreaShop: (params) => [
+    'MemberAreaGate',
+    { ...params, nextRoute: 'ShopResamaniaProductListScreen' },
+  ],
+};
+
+/** For somebody who has yet to sign in. */
+export const visitorLinks: LinkTable = {
+  passwordRecovery: ({ email, code }) =>
+    email !== undefined &&
+    code !== undefined && ['PasswordRecoveryScreen', { email, code, isNavigationForced: true }],
+};
+
+export function findLinkRoute(url: string, table: LinkTable): RouteCall | null {
+  const { host = '', params = {} } = parseDeepLinkUri(url);
+  // A link may name anything, "constructor" as well.
+  return (Object.hasOwn(table, host) && table[host]?.(params)) || null;
+}

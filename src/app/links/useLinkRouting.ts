@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { runAfterInteractions } from '@/platform/afterInteractions';
+import { findLinkRoute, type LinkTable } from './linkRoutes';
+import { openRoute } from './openRoute';
+import { useContextURI } from './URIProvider';
+
+/** Opens the screens that incoming links name, for as long as the component is shown. */
+export function useLinkRouting(table: LinkTable): void {
+  const { addUriListener } = useContextURI();
+  useEffect(() => {
+    const listener = addUriListener(({ url }) => {
+      const call = findLinkRoute(url, table);
+      if (call) runAfterInteractions(() => openRoute(...call));
+    });
+    return () => listener.remove();
+  }, [addUriListener, table]);
+}

@@ -1,0 +1,89 @@
+import deepmerge from 'deepmerge';
+import { createListenerList, type Subscription } from '@/app/events/createListenerList';
+import type { LocalNotification, NotificationData } from '@/platform/localNotification';
+import { pushNotifications } from '@/platform/pushNotifications';
+
+const channelIds = [
+  'default',
+  'blogArticle',
+  'announcement',
+  'cancellation',
+  'newWorkout',
+  'newCustomFormAnswer',
+  'fcm_fallback_notification_channel',
+] as const;
+export type ChannelId = (typeof channelIds)[number];
+
+const displayDefaults = { android: { smallIcon: 'push_icon', pressAction: { id: 'default' } } };
+
+const toChannelId = (value: unknown): ChannelId =>
+  channelIds.find((id) => id === value) ?? 'default';
+
+/** The notification that a message describes in its field `display`. Fails when it has none. */
+function readDisplay(message: NotificationData): LocalNotification {
+  const description = JSON.parse(message.display as string) as Partial<LocalNotification>;
+  const channelId = toChannelId(description.android?.channelId);
+  const ownChannel = { android: { channelId } };
+  return deepmerge.all([displayDefaults, description, ownChannel]) as LocalNotification;
+}
+
+const listeners = createListenerList<LocalNotification | NotificationData>();
+
+const raiseBadge = () => pushNotifications.raiseBadge().catch(() => {});
+
+async function showMessage(message: NotificationData): Promise<void> {
+  raiseBadge();
+  try {
+    const notification = readDisplay(message);
+    await pushNotifications.show(notification);
+    listeners.call(notification);
+  } catch {
+    // A message that describes no notification is none for the member.
+  }
+}
+
+const notificationManager = {
+  /** Starts to receive messages. The app does so once, before anything is drawn. */
+  init(): void {
+    pushNotifications.onMessage(showMessage);
+    pushNotifications.onMessageWhileAway((message) => {
+      raiseBadge();
+      listeners.call(message);
+    });
+  },
+
+  /** Gives the kinds of notifications their names in the system's settings. */
+  async initChannel(names: Record<ChannelId, string>): Promise<void> {
+    await Promise.all(channelIds.map((id) => pushNotifications.setChannel(id, names[id])));
+  },
+
+  /** `listener` hears of every message that arrives. */
+  addNotificationListener: (
+    listener: (message: LocalNotification | NotificationData) => void,
+  ): Subscription => listeners.add(listener),
+
+  /** Calls `callback` with the link of each notification that the member presses. */
+  onNotificationUriPress: (callback: (event: { url: string }) => void): Subscription =>
+    pushNotifications.onPress(({ deepLink }) => {
+      if (typeof deepLink === 'string' && deepLink) callback({ url: deepLink });
+    }),
+
+  /** Asks for the permission to notify, then answers with the device's token either way. */
+  async getNotificationToken(): Promise<string | null> {
+    try {
+      await pushNotifications.requestPermission();
+    } catch {
+      return null;
+    }
+    return pushNotifications.getToken();
+  },
+
+  isNotificationAuthorized: async (): Promise<boolean> => true,
+
+  hasNewNotification: (): Promise<boolean> => pushNotifications.hasShown(),
+  cancelAllNotifications: (): Promise<void> => pushNotifications.removeShown(),
+  clearAppIconBadge: (): Promise<void> => pushNotifications.clearBadge(),
+};
+
+export type NotificationManager = typeof notificationManager;
+export const initNotificationManager = (): NotificationManager => notificationManager;

@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { initNotificationManager } from '@/app/push/NotificationManager';
+import {
+  getCurrentLocale,
+  getLocalization,
+  type LanguageSetting,
+  type Localization,
+  restoreLanguage,
+  setCurrentLocale,
+  subscribeToLocalization,
+} from './currentLanguage';
+import type { Language, Translations } from './loadTranslations';
+
+export {
+  getCurrentLanguage,
+  getCurrentLocale,
+  getCurrentTranslations,
+  setCurrentLocale,
+} from './currentLanguage';
+
+const useLocalization = () =>
+  useSyncExternalStore(subscribeToLocalization, getLocalization, getLocalization);
+
+/** Shows the app as soon as the texts of its language are there, and never in another before. */
+export function LocalizationProvider({ children }: { children: ReactNode }) {
+  const channelNames = useLocalization()?.translations.NotificationManager;
+
+  useEffect(() => {
+    void restoreLanguage();
+  }, []);
+
+  useEffect(() => {
+    if (!channelNames) return;
+    initNotificationManager()
+      .initChannel(channelNames)
+      .catch(() => {}); // The channels keep their names.
+  }, [channelNames]);
+
+  return channelNames ? children : null;
+}
+
+type LocalizationContext = Localization & {
+  setCurrentLocale: (setting: LanguageSetting) => Promise<void>;
+};
+
+export function useLocalizationContext(): LocalizationContext {
+  const localization = useLocalization();
+  if (!localization) throw new Error('Texts are read inside of LocalizationProvider');
+  return { ...localization, setCurrentLocale };
+}
+
+/** The member's choice for a component that shows it: it may change while the language stays. */
+export const useLanguageSetting = (): LanguageSetting | undefined =>
+  useSyncExternalStore(subscribeToLocalization, getCurrentLocale, getCurrentLocale);
+
+type Translation<Text> = {
+  localText: Text;
+  language: Language;
+  setCurrentLocale: (setting: LanguageSetting) => Promise<void>;
+};
+
+/** The texts of one section, as a rule the component's own; without a name, all texts. */
+export function useTranslation(): Translation<Translations>;
+export function useTranslation<Section extends keyof Translations>(
+  section: Section,
+): Translation<Translations[Section]>;
+export function useTranslation(section?: keyof Translations): Translation<unknown> {
+  const { getFullTranslation, language } = useLocalizationContext();
+  const localText = section ? getFullTranslation(section) : getFullTranslation();
+  return { localText, language, setCurrentLocale };
+}

@@ -1,0 +1,65 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+
+type FillValue = string | number | null | undefined;
+
+/**
+ * Puts the values in the place of a text's marks, in order. A value too many ends up behind the
+ * text, so a form without a mark is given an empty one.
+ */
+export function fillString(text: string, values: FillValue | FillValue[], mark = '§'): string {
+  const list = Array.isArray(values) ? values : [values];
+  return text
+    .split(mark)
+    .map((segment, index) => segment + (list[index] ?? ''))
+    .join('');
+}
+
+export const capitalize = (text: unknown): string =>
+  typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+export const capitalizeAllWords = (text: unknown, separator = ' '): string =>
+  typeof text === 'string'
+    ? text.toLowerCase().split(separator).map(capitalize).join(separator)
+    : '';
+
+/** The form in which texts are searched and sorted: lower case, trimmed, without accents. */
+export function normalize<T>(value: T): T extends string ? string : T;
+export function normalize(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  return value
+    .toLowerCase()
+    .trim()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');
+}
+
+const collator = new Intl.Collator();
+
+/** Sorts names. Empty ones follow the others, and what is no text comes last. */
+export function compareOrder(a: unknown, b: unknown): number {
+  if (typeof a !== 'string' || typeof b !== 'string') {
+    return Number(typeof a !== 'string') - Number(typeof b !== 'string');
+  }
+  const [first, second] = [normalize(a), normalize(b)];
+  if (!first || !second) return Number(!first) - Number(!second);
+  return collator.compare(first, second);
+}
+
+export const hasMatch = (search: string, text: string): boolean =>
+  normalize(text).includes(normalize(search));
+
+/** Unlike the language's own padding, it repeats a longer pad as a whole. */
+export function padLeft(pad: string, value: string | number, width: number): string {
+  const text = String(value);
+  const count = width - text.length;
+  return pad.repeat(Number.isInteger(count) ? Math.max(0, count) : 0) + text;
+}
+
+/** A number from 0 to 1 that is the same for the same text on every device. */
+export function hashNumber(text: string): number {
+  const digest = bytesToHex(md5(utf8ToBytes(text)));
+  let hash = 0;
+  for (const character of digest) hash = (hash * 31 + character.charCodeAt(0)) | 0;
+  return Math.abs(hash) / 2 ** 31;
+}

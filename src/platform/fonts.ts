@@ -1,0 +1,2 @@
+/** On a phone the fonts come with the build. */
+export function registerFonts(): void {}

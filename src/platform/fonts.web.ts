@@ -1,0 +1,49 @@
+import icons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf';
+import grotesque from '@expo-google-fonts/familjen-grotesk/400Regular/FamiljenGrotesk_400Regular.ttf';
+import mono from '@expo-google-fonts/fragment-mono/400Regular/FragmentMono_400Regular.ttf';
+import regular from '@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf';
+import italic from '@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf';
+import medium from '@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf';
+import semiBold from '@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf';
+import bold from '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf';
+import boldItalic from '@expo-google-fonts/inter/700Bold_Italic/Inter_700Bold_Italic.ttf';
+import extraBold from '@expo-google-fonts/inter/800ExtraBold/Inter_800ExtraBold.ttf';
+
+/** Addresses by font family. */
+export const textFonts: Record<string, string> = {
+  'Inter-Regular': regular,
+  'Inter-Italic': italic,
+  'Inter-Medium': medium,
+  'Inter-SemiBold': semiBold,
+  'Inter-Bold': bold,
+  'Inter-BoldItalic': boldItalic,
+  'Inter-ExtraBold': extraBold,
+  'FragmentMono-Regular': mono,
+  'SportingGrotesque-Regular': grotesque,
+};
+
+const systemFonts = ['Roboto', 'Arial', 'Helvetica', 'Liberation Sans', 'DejaVu Sans'];
+const systemSource = systemFonts.map((name) => `local("${name}")`).join(', ');
+
+/**
+ * A font of the system draws a text until the right file is here. That the browser takes it up is
+ * the sign that the file is wanted: nobody loads a weight that no text shows.
+ */
+async function registerTextFont(family: string, address: string): Promise<void> {
+  const standIn = new FontFace(family, systemSource);
+  document.fonts.add(standIn);
+  await standIn.loaded.catch(() => {});
+  const font = await new FontFace(family, `url("${address}")`).load();
+  document.fonts.add(font);
+  document.fonts.delete(standIn);
+}
+
+export function registerFonts(): void {
+  // Without its own font an icon would be an empty box.
+  const iconFont = new FontFace('material-community', `url("${icons}")`, { display: 'block' });
+  document.fonts.add(iconFont);
+  iconFont.load().catch(() => {});
+  for (const [family, address] of Object.entries(textFonts)) {
+    registerTextFont(family, address).catch(() => {}); // The stand-in stays.
+  }
+}

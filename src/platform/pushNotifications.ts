@@ -1,0 +1,108 @@
+import Constants from 'expo-constants';
+import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
+import type { LocalNotification, NotificationData } from './localNotification';
+
+type Subscription = { remove(): void };
+
+const getData = ({ request }: Notifications.Notification): NotificationData =>
+  request.content.data ?? {};
+
+/** The trigger of what the system showed by itself is unknown. */
+const isPush = ({ request: { trigger } }: Notifications.Notification): boolean =>
+  trigger === null || ('type' in trigger && trigger.type === 'push');
+
+let lastPressed: string | undefined;
+let badgeChange: Promise<unknown> = Promise.resolve();
+
+/** Messages of the push service, and the notifications in the system's list. */
+export const pushNotifications = {
+  async requestPermission(): Promise<void> {
+    await Notifications.requestPermissionsAsync();
+  },
+
+  /** This device's address at the push service. A build without that service has none. */
+  async getToken(): Promise<string | null> {
+    if (!Constants.expoConfig?.android?.googleServicesFile) return null;
+    return (await Notifications.getDevicePushTokenAsync()).data as string;
+  },
+
+  /** Takes over the messages that arrive while the app is in front. The app shows them itself. */
+  onMessage(listener: (data: NotificationData) => void): void {
+    Notifications.setNotificationHandler({
+      handleNotification: async (notification) => {
+        const isOwn = !isPush(notification);
+        return {
+          shouldShowBanner: isOwn,
+          shouldShowList: isOwn,
+          shouldPlaySound: isOwn,
+          shouldSetBadge: false,
+        };
+      },
+    });
+    Notifications.addNotificationReceivedListener((notification) => {
+      if (isPush(notification)) listener(getData(notification));
+    });
+  },
+
+  /** The system shows what arrives while the app is away. The app hears of it at its return. */
+  onMessageWhileAway(listener: (data: NotificationData) => void): void {
+    let leftAt = Date.now();
+    AppState.addEventListener('change', async (state) => {
+      if (state === 'background') leftAt = Date.now();
+      if (state !== 'active') return;
+      const shown = await Notifications.getPresentedNotificationsAsync().catch(() => []);
+      const isNew = (notification: Notifications.Notification) =>
+        isPush(notification) && notification.date > leftAt;
+      for (const notification of shown.filter(isNew)) listener(getData(notification));
+    });
+  },
+
+  /** Hands over the data of each pressed notification, also of the one that opened the app. */
+  onPress(listener: (data: NotificationData) => void): Subscription {
+    const handOver = ({ notification }: Notifications.NotificationResponse) => {
+      Notifications.clearLastNotificationResponse();
+      // The press that opened the app may be told twice.
+      const press = `${notification.request.identifier} ${notification.date}`;
+      if (press === lastPressed) return;
+      lastPressed = press;
+      listener(getData(notification));
+    };
+    const presses = Notifications.addNotificationResponseReceivedListener(handOver);
+    const opening = Notifications.getLastNotificationResponse();
+    if (opening) handOver(opening);
+    return presses;
+  },
+
+  async setChannel(id: string, name: string): Promise<void> {
+    const importance = Notifications.AndroidImportance.HIGH;
+    await Notifications.setNotificationChannelAsync(id, { name, importance });
+  },
+
+  async show({ title, body, data, android }: LocalNotification): Promise<void> {
+    const { channelId, color } = android;
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body, data, color },
+      trigger: { channelId },
+    });
+  },
+
+  hasShown: async (): Promise<boolean> =>
+    (await Notifications.getPresentedNotificationsAsync()).length > 0,
+
+  removeShown: (): Promise<void> => Notifications.dismissAllNotificationsAsync(),
+
+  /** Adds one to the number on the app's icon. Two messages at once count as two. */
+  raiseBadge(): Promise<unknown> {
+    badgeChange = badgeChange
+      .catch(() => {})
+      .then(async () =>
+        Notifications.setBadgeCountAsync((await Notifications.getBadgeCountAsync()) + 1),
+      );
+    return badgeChange;
+  },
+
+  async clearBadge(): Promise<void> {
+    await Notifications.setBadgeCountAsync(0);
+  },
+};

@@ -1,0 +1,8 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** Tells `listener` whether the member wants less motion: once soon, then at every change. */
+export function followReduceMotion(listener: (isReduced: boolean) => void): () => void {
+  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', listener);
+  AccessibilityInfo.isReduceMotionEnabled().then(listener, () => {});
+  return () => subscription.remove();
+}

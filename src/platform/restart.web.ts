@@ -1,0 +1,2 @@
+/** Starts the whole app anew. */
+export const restartApp = (): void => location.reload();

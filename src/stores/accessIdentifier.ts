@@ -1,0 +1,89 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { CrashReporter } from '@/app/crash/CrashReporter';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { getAccessCardToken, type ResamaniaIdentificator } from './accessCardApi';
+
+const storage = initStorageManager();
+
+/** What the member's access code carries, and how to show it. */
+export type AccessQrValue = {
+  qrcodeValue: string;
+  barcodeRecommendedSize?: number;
+  noCache?: boolean;
+  TTL?: number;
+};
+
+const isRecord = (value: unknown): value is ResamaniaIdentificator =>
+  typeof value === 'object' && value !== null;
+
+/** The identifier that opens the door without network. Null when there is none; never rejects. */
+export async function getResamaniaIdentificator(): Promise<ResamaniaIdentificator | null> {
+  try {
+    const record: unknown = JSON.parse((await storage.getResamaniaIdentificator()) ?? 'null');
+    return isRecord(record) ? record : null;
+  } catch {
+    return null;
+  }
+}
+
+const setResamaniaIdentificator = (record: ResamaniaIdentificator | null): Promise<void> =>
+  record
+    ? storage.setResamaniaIdentificator(JSON.stringify(record))
+    : storage.deleteResamaniaIdentificator();
+
+let signOutCount = 0;
+
+/** At sign-out: nobody who comes next may open the door in the member's name. */
+export function forgetResamaniaIdentificator(): Promise<void> {
+  signOutCount += 1;
+  return setResamaniaIdentificator(null);
+}
+
+/** Fetches and keeps the member's identifier. A refusal leaves the kept one as it is. */
+export async function setupResamaniaIdentificator(
+  clubId: string,
+  installationId?: string | null,
+): Promise<ResamaniaIdentificator | null> {
+  const signOutsBefore = signOutCount;
+  const answer = await getAccessCardToken(clubId, installationId)[0];
+  if (signOutCount !== signOutsBefore) return null;
+  const record = isRecord(answer) ? answer : null;
+  await setResamaniaIdentificator(record);
+  return record;
+}
+
+const version = 'QR1';
+
+/** A text that the door accepts for a short while, signed with the member's number. */
+function signQrText({ '@id': path, number }: ResamaniaIdentificator): string {
+  const id = path?.split('/')[3];
+  if (!id) throw new Error('The access identifier names no member');
+  const t = Math.floor(Date.now() / 1000);
+  const message = utf8ToBytes(`${version}+${t}+${id}`);
+  const sg = number
+    ? bytesToHex(hmac(sha256, utf8ToBytes(String(number)), message)).slice(0, 6)
+    : '';
+  return JSON.stringify({ id, sg, t, v: version });
+}
+
+function getQrValue(record: ResamaniaIdentificator): AccessQrValue {
+  const { provider, qrcodeValue = '', noCache, TTL, value = '', barcodeRecommendedSize } = record;
+  if (provider === 'deciplus') return { qrcodeValue, noCache, TTL };
+  if (provider === 'sportigo') return { qrcodeValue: value };
+  return { qrcodeValue: signQrText(record), barcodeRecommendedSize };
+}
+
+/** The code to show right now. Null when the member has none; never rejects. */
+export async function getResamaniaQRCode(): Promise<AccessQrValue | null> {
+  const record = await getResamaniaIdentificator();
+  if (!record) return null;
+  try {
+    const value = getQrValue(record);
+    return value.qrcodeValue ? value : null;
+  } catch (error) {
+    CrashReporter.notifyError(Object.assign(error as Error, { origin: 'getResamaniaQRCode' }));
+    return null;
+  }
+}

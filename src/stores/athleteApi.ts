@@ -1,0 +1,45 @@
+import { apiPath } from '@/app/http/apiPath';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+
+const { query, queryJSON } = initQueryManager();
+
+/** A club that the member belongs to. Its other fields stand in the club directory. */
+export type AthleteClub = {
+  id: string;
+  /** The member wants no push messages of this club on this device. */
+  notificationDisabled?: boolean;
+};
+
+/** The member's account. */
+export type Athlete = {
+  id: string;
+  email: string;
+  firstname: string;
+  lastname: string;
+  phone?: string | null;
+  gender?: 'female' | 'male' | null;
+  birthdate?: string | null;
+  avatarURL?: string | null;
+  clubs: AthleteClub[];
+};
+
+export type AthleteChange = Partial<Omit<Athlete, 'id' | 'clubs'>> & {
+  /** Every club of the member takes the change over as well. */
+  spreadEdition?: boolean;
+};
+
+export const getAthleteData = (): RequestPair<Athlete> => queryJSON(apiPath('athlete', 'me'));
+
+export const getAthleteClubs = (): RequestPair<AthleteClub[]> =>
+  mapAnswer(getAthleteData(), ({ clubs }) => clubs);
+
+export const patchAthleteData = (body: AthleteChange): RequestPair<Athlete> =>
+  queryJSON(apiPath('athlete', 'me'), { method: 'PATCH', body });
+
+/** Creates an account. The form that asks for it shows why it was refused. */
+export const postAthlete = (user: Record<string, unknown>): RequestPair<unknown> =>
+  queryJSON(apiPath('athlete'), { method: 'POST', body: { user } }, { handleError: true });
+
+export const deleteAthlete = (email: string): RequestPair<Response> =>
+  query(apiPath('athlete', 'me'), { method: 'DELETE', body: { email } });

@@ -1,0 +1,14 @@
+import { apiPath } from '@/app/http/apiPath';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+
+const { queryJSON } = initQueryManager();
+
+/** What one club knows of the member. */
+export type Client = {
+  clientId: string;
+  /** The registration in the club is unfinished, so the member sees the restricted area. */
+  isRestrictedAccess?: boolean;
+};
+
+export const getPureClientData = (clubId: string): RequestPair<Client> =>
+  queryJSON(apiPath('client', 'me', clubId));

@@ -1,0 +1,60 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
+import { LittleProgress } from './LittleProgress';
+import { PVLIcon } from './PVLIcon';
+import { PVLLabel } from './PVLLabel';
+import { PVLViewSurface } from './PVLViewSurface';
+
+type IconProps = ComponentProps<typeof PVLIcon>;
+
+export type PVLActionBarButtonProps = {
+  title?: string;
+  icon?: IconProps['name'] | IconProps;
+  active?: boolean;
+  themeShade?: PVLShade;
+  loading?: boolean;
+  onPress?: () => void;
+};
+
+/** One of the round buttons that line up under the head of a detail screen. */
+export function PVLActionBarButton({
+  title,
+  icon,
+  active = false,
+  themeShade = 's1',
+  loading = false,
+  onPress,
+}: PVLActionBarButtonProps) {
+  const shade = active ? 's1i' : themeShade;
+  const iconProps = typeof icon === 'string' ? { name: icon } : icon;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-busy={loading}
+      disabled={loading}
+      style={styles.column}
+      onPress={onPress}
+    >
+      <PVLViewSurface themeShade={shade} style={styles.circle}>
+        {iconProps ? (
+          <PVLIcon themeShade={shade} {...iconProps} odd={loading ? 't0' : iconProps.odd} />
+        ) : null}
+        {loading ? (
+          <View style={styles.progress}>
+            <LittleProgress size="small" />
+          </View>
+        ) : null}
+      </PVLViewSurface>
+      <PVLLabel empty tag="c2" textAlign="center">
+        {title}
+      </PVLLabel>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexBasis: 80, flexGrow: 0, flexShrink: 1, alignItems: 'center', gap: 8 },
+  circle: { alignItems: 'center', minWidth: 48, padding: 14, borderRadius: 28 },
+  progress: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { PVLIcon } from './PVLIcon';
+import { PVLImageShadow } from './PVLImageShadow';
+import { PVLLabel } from './PVLLabel';
+
+type PVLButtonImageProps = {
+  imageUrl?: string | null;
+  aspectRatio?: number;
+  hideShadow?: boolean;
+  iconName?: string;
+  title?: string;
+  surTitle?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PVLButtonImage({
+  imageUrl,
+  aspectRatio,
+  hideShadow,
+  iconName,
+  title,
+  surTitle,
+  onPress,
+  style,
+}: PVLButtonImageProps) {
+  return (
+    <TouchableOpacity role="button" onPress={onPress} style={[styles.tile, style]}>
+      <PVLImageShadow
+        imageSource={{ uri: imageUrl }}
+        aspectRatio={aspectRatio}
+        hideShadow={hideShadow}
+        containerStyle={styles.front}
+      >
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            {iconName && <PVLIcon name={iconName} size={28} themeShade="sb" />}
+            <PVLLabel empty tag="b1" themeShade="sb">
+              {surTitle}
+            </PVLLabel>
+            <PVLLabel empty tag="h6" themeShade="sb">
+              {title}
+            </PVLLabel>
+          </View>
+          <PVLIcon name="chevron-right" odd="t2" themeShade="sb" />
+        </View>
+      </PVLImageShadow>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderRadius: 24 },
+  front: { justifyContent: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 16 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PictureSource, usePicture } from '@/ui/shared/usePicture';
+import { ViewRatio } from '@/ui/shared/ViewRatio';
+import { ImagePlaceHolder } from './ImagePlaceHolder';
+import { PVLShadowInside, type PVLShadowInsideProps } from './PVLShadowInside';
+
+type PVLImageShadowProps = Pick<
+  PVLShadowInsideProps,
+  'styleGradient' | 'direction' | 'opacities' | 'themeShade'
+> & {
+  imageSource?: PictureSource | null;
+  /** Drawn where there is no picture, or only a broken address. */
+  fallbackImageElement?: ReactNode;
+  /** Without it the picture takes the room that its parent has. */
+  aspectRatio?: number;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  hideShadow?: boolean;
+  children?: ReactNode;
+};
+
+export function PVLImageShadow({
+  imageSource,
+  fallbackImageElement = <ImagePlaceHolder />,
+  aspectRatio = -1,
+  style,
+  containerStyle,
+  hideShadow = false,
+  children,
+  ...shadow
+}: PVLImageShadowProps) {
+  const picture = usePicture(imageSource);
+  return (
+    <ViewRatio aspectRatio={aspectRatio} style={[styles.frame, style]}>
+      <PVLShadowInside {...shadow} hide={hideShadow} style={StyleSheet.absoluteFill}>
+        {picture ? <Image {...picture} style={styles.picture} /> : fallbackImageElement}
+      </PVLShadowInside>
+      <View style={[styles.front, containerStyle]}>{children}</View>
+    </ViewRatio>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  front: { flexGrow: 1 },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { getStyleTag, type LabelStyle, type LabelTag, oddColor } from './labelStyle';
+import { type ToneColorProps, useToneColor } from './useToneColor';
+
+export {
+  type LabelShadeOdd,
+  type LabelStyle,
+  type LabelTag,
+  labelShadeOddList,
+  labelTagList,
+} from './labelStyle';
+
+export type PVLLabelProps = Omit<TextProps, 'style'> &
+  ToneColorProps & {
+    tag?: LabelTag;
+    textAlign?: Extract<TextStyle['textAlign'], 'left' | 'right' | 'center' | 'justify'>;
+    /** Draws nothing while there is no content. */
+    empty?: boolean;
+    flex?: number;
+    style?: StyleProp<LabelStyle>;
+  };
+
+export function PVLLabel({
+  tag = 'b1',
+  themeShade,
+  themeShadeAlt,
+  odd,
+  textAlign = 'left',
+  empty = false,
+  flex,
+  style,
+  children,
+  ...text
+}: PVLLabelProps) {
+  const color = useToneColor({ themeShade, themeShadeAlt, odd });
+  if (empty && isEmpty(children)) return null;
+  return (
+    <Text
+      {...headingOf(tag)}
+      {...text}
+      style={[{ color, textAlign, flex, flexShrink: 1 }, getStyleTag(tag, style)]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+PVLLabel.getStyleTag = getStyleTag;
+PVLLabel.oddColor = oddColor;
+
+function isEmpty(content: ReactNode): boolean {
+  if (Array.isArray(content)) return content.every(isEmpty);
+  return content === undefined || content === null || content === false || content === '';
+}
+
+/** Titles are headings for screen readers too. */
+function headingOf(tag: LabelTag) {
+  const level = /^h([1-6])$/.exec(tag)?.[1];
+  return level && ({ role: 'heading', 'aria-level': Number(level) } as const);
+}

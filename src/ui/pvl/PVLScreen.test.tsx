@@ -1,0 +1,71 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { expect, test, vi } from 'vitest';
+import { lockOrientation } from '@/platform/orientation';
+import { OrientationLock } from '@/ui/shared/OrientationLock';
+import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import { renderInApp } from '../../../test/renderInApp';
+import { PVLLabel } from './PVLLabel';
+import { PVLScreen } from './PVLScreen';
+
+vi.mock('@/platform/orientation', () => ({ lockOrientation: vi.fn() }));
+
+const insets = { top: 30, right: 0, bottom: 24, left: 0 };
+
+const renderOnPhone = (element: ReactNode, headerHeight?: number) =>
+  renderInApp(
+    <HeaderHeightContext value={headerHeight}>
+      <SafeAreaInsetsContext value={insets}>{element}</SafeAreaInsetsContext>
+    </HeaderHeightContext>,
+  );
+
+test.each([
+  ['keeps clear of the status bar', undefined, false, 30],
+  ['leaves that to a header above it', 64, false, 0],
+  ['may reach under the status bar', undefined, true, 0],
+] as const)('a screen %s', async (_case, headerHeight, disableSafeViewArea, top) => {
+  renderOnPhone(
+    <PVLScreen disableSafeViewArea={disableSafeViewArea}>
+      <PVLLabel>Content</PVLLabel>
+    </PVLScreen>,
+    headerHeight,
+  );
+  expect((await screen.findByText('Content')).getBoundingClientRect().top).toBe(top);
+});
+
+test('screens stay in portrait while nothing that plays a film is over them', async () => {
+  const Screens = ({ hasFilm }: { hasFilm: boolean }) => (
+    <>
+      {hasFilm && <OrientationLock orientation="landscape" />}
+      <PVLScreen>
+        <PVLLabel>Content</PVLLabel>
+      </PVLScreen>
+    </>
+  );
+  const { rerender } = renderInApp(<Screens hasFilm />);
+  await screen.findByText('Content');
+  expect(lockOrientation).toHaveBeenLastCalledWith('landscape');
+  rerender(<Screens hasFilm={false} />);
+  expect(lockOrientation).toHaveBeenLastCalledWith('portrait');
+});
+
+test('the safe area is added to the space that a style has already', async () => {
+  const styles: object[] = [];
+  function Probe() {
+    styles.push(
+      useSafeAreaStyle({ padding: 8 }),
+      useSafeAreaStyle([{ padding: 8 }, { paddingTop: 2 }], { keyStyle: 'paddingVertical' }),
+      useSafeAreaStyle(undefined, { keyStyle: 'bottom' }),
+    );
+    return <PVLLabel>Content</PVLLabel>;
+  }
+  renderOnPhone(<Probe />);
+  await screen.findByText('Content');
+  expect(styles.slice(0, 3)).toEqual([
+    { padding: 8, paddingBottom: 32 },
+    { padding: 8, paddingTop: 32, paddingBottom: 32 },
+    { bottom: 24 },
+  ]);
+});

@@ -1,0 +1,120 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useReduceMotion } from '@/ui/shared/useReduceMotion';
+import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import type { ChoiceOption } from './ChoiceOption';
+import { PVLIcon } from './PVLIcon';
+import { PVLLabel } from './PVLLabel';
+import { PVLViewSurface } from './PVLViewSurface';
+
+type TabOption<Value extends string | number> = ChoiceOption<Value> & {
+  iconR?: ComponentProps<typeof PVLIcon>['name'];
+};
+
+type PVLTabButtonsProps<Value extends string | number, Option extends TabOption<Value>> = {
+  options?: readonly (Option & TabOption<Value>)[];
+  initialValue?: NoInfer<Value> | null;
+  onValueChange?: (value: Value, option: Option) => void;
+  themeShade?: PVLShade;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Switches between a few views or values. */
+export function PVLTabButtons<Value extends string | number, Option extends TabOption<Value>>({
+  options = [],
+  initialValue = null,
+  onValueChange,
+  themeShade = 'c2',
+  style,
+}: PVLTabButtonsProps<Value, Option>) {
+  const { palette } = useContextTheme();
+  const isMotionReduced = useReduceMotion();
+  const [selected, setSelected] = useState<Value | null>(initialValue);
+  const index = options.findIndex(({ value }) => value === selected);
+  const [position] = useState(() => new Animated.Value(index));
+
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      toValue: index,
+      duration: isMotionReduced ? 0 : 300,
+      easing: Easing.out(Easing.back(1.4)),
+      useNativeDriver: false,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [index, isMotionReduced, position]);
+
+  const width = 100 / Math.max(options.length, 1);
+  return (
+    <PVLViewSurface themeShade={themeShade} style={[styles.bar, style]}>
+      <View style={styles.indicatorRail}>
+        <Animated.View
+          style={[
+            styles.indicator,
+            {
+              width: `${width}%`,
+              left: position.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${width}%`] }),
+              opacity: index < 0 ? 0 : 1,
+              backgroundColor: palette.s1.raw,
+              borderColor: palette.b1.raw,
+            },
+          ]}
+        />
+      </View>
+      <View role="tablist" style={styles.segments}>
+        {options.map((option) => {
+          const isSelected = option.value === selected;
+          const odd = isSelected ? 't1' : 't3';
+          return (
+            <TouchableOpacity
+              key={option.value}
+              role="tab"
+              aria-selected={isSelected}
+              style={styles.segment}
+              onPress={() => {
+                setSelected(option.value);
+                onValueChange?.(option.value, option);
+              }}
+            >
+              <PVLLabel tag={isSelected ? 'b2' : 'b1'} odd={odd} textAlign="center">
+                {option.label}
+              </PVLLabel>
+              {option.iconR ? <PVLIcon name={option.iconR} odd={odd} /> : null}
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </PVLViewSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { padding: 2, borderRadius: 10 },
+  indicatorRail: { position: 'absolute', inset: 2 },
+  indicator: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    borderWidth: 2 * StyleSheet.hairlineWidth,
+    borderRadius: 8,
+  },
+  segments: { flexDirection: 'row' },
+  segment: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+  },
+});

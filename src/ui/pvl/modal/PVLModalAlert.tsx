@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
+import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
+import { PVLModalBasic } from './PVLModalBasic';
+
+export type ModalAlertOptions = {
+  /** Callers pass on what a server sent: anything but a text is left out. */
+  title?: unknown;
+  text?: string;
+  continueLabel?: string;
+};
+
+export type PVLModalAlertHandle = { displayAlert: (options?: ModalAlertOptions) => Promise<void> };
+
+export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
+  const { localText } = useTranslation('PVLModalAlert');
+  const { options, open, keep, answer, container } = usePromiseDialog<ModalAlertOptions>();
+  useImperativeHandle(
+    ref,
+    () => ({
+      displayAlert: (alert) => {
+        const closing = open(alert);
+        keep();
+        return closing;
+      },
+    }),
+    [open, keep],
+  );
+  const { text = '', continueLabel = localText.continue } = options;
+  const title = typeof options.title === 'string' ? options.title : undefined;
+
+  return (
+    <PVLModalBasic
+      {...container}
+      role="alertdialog"
+      aria-label={title ?? text}
+      style={styles.screen}
+    >
+      <PVLViewSurface themeShade="s1" style={styles.surface}>
+        <DialogScrollView contentContainerStyle={styles.texts}>
+          <PVLLabel empty tag="h6" textAlign="center">
+            {title}
+          </PVLLabel>
+          <PVLLabel empty tag="b1" textAlign="center">
+            {text}
+          </PVLLabel>
+        </DialogScrollView>
+        <PVLButton themeShade="c1" title={continueLabel} onPress={() => answer()} />
+      </PVLViewSurface>
+    </PVLModalBasic>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { padding: 24 },
+  surface: { flexShrink: 1, gap: 20, padding: 20 },
+  texts: { gap: 8 },
+});

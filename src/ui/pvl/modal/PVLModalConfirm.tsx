@@ -1,0 +1,57 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
+import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
+import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
+import { PVLModalHeaderIcon } from './PVLModalHeaderIcon';
+import { PVLModalSheet } from './PVLModalSheet';
+
+export type ModalConfirmOptions = {
+  iconName?: string;
+  title?: string;
+  text?: string;
+  confirmLabel?: string;
+  confirmThemeShade?: PVLShade;
+  cancelLabel?: string;
+};
+
+export type PVLModalConfirmHandle = {
+  displayConfirm: (options?: ModalConfirmOptions) => Promise<void>;
+};
+
+export function PVLModalConfirm({ ref }: { ref?: Ref<PVLModalConfirmHandle> }) {
+  const { localText } = useTranslation('PVLModalConfirm');
+  const { options, open, answer, decline, container } = usePromiseDialog<ModalConfirmOptions>();
+  useImperativeHandle(ref, () => ({ displayConfirm: open }), [open]);
+  const {
+    confirmLabel = localText.confirm,
+    confirmThemeShade = 'c1',
+    cancelLabel = localText.cancel,
+    ...head
+  } = options;
+
+  return (
+    <PVLModalSheet {...container} disableSwipe role="alertdialog" aria-label={head.title}>
+      <DialogScrollView contentContainerStyle={styles.head}>
+        <PVLModalHeaderIcon {...head} />
+      </DialogScrollView>
+      <View style={styles.buttons}>
+        <PVLButton
+          tag="p"
+          size="l"
+          themeShade={confirmThemeShade}
+          title={confirmLabel}
+          onPress={() => answer()}
+        />
+        <PVLButton tag="t" size="l" title={cancelLabel} onPress={decline} />
+      </View>
+    </PVLModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 24, paddingBottom: 8 },
+  buttons: { gap: 8, padding: 16 },
+});

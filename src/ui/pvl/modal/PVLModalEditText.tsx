@@ -1,0 +1,84 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLInputText } from '@/ui/pvl/PVLInputText';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
+import { PVLModalSheet } from './PVLModalSheet';
+
+export type ModalEditTextOptions = {
+  title?: string;
+  label?: string;
+  textValue?: string;
+  placeholder?: string;
+  /** Also gives the sheet its full height. */
+  multiline?: boolean;
+  autoFocus?: boolean;
+  keyboardType?: KeyboardTypeOptions;
+};
+
+export type PVLModalEditTextHandle = {
+  displayEditText: (options?: ModalEditTextOptions) => Promise<string>;
+};
+
+export function PVLModalEditText({ ref }: { ref?: Ref<PVLModalEditTextHandle> }) {
+  const { options, call, open, answer, container } = usePromiseDialog<
+    ModalEditTextOptions,
+    string
+  >();
+  useImperativeHandle(ref, () => ({ displayEditText: open }), [open]);
+  return (
+    <PVLModalSheet {...container} fullHeight={options.multiline} aria-label={options.title}>
+      <EditTextContent key={call} {...options} onConfirm={answer} />
+    </PVLModalSheet>
+  );
+}
+
+type EditTextContentProps = ModalEditTextOptions & { onConfirm: (text: string) => void };
+
+function EditTextContent({
+  title,
+  label,
+  textValue = '',
+  placeholder,
+  multiline = false,
+  autoFocus = false,
+  keyboardType,
+  onConfirm,
+}: EditTextContentProps) {
+  const { localText } = useTranslation('PVLModalEditText');
+  const [text, setText] = useState(textValue);
+  const shownLabel = label ?? localText.defaultLabel;
+  return (
+    <View style={[styles.content, multiline && styles.filling]}>
+      <View style={styles.bar}>
+        <PVLButton tag="p" title={localText.confirm} onPress={() => onConfirm(text)} />
+      </View>
+      <View>
+        <PVLLabel empty tag="s1">
+          {shownLabel}
+        </PVLLabel>
+        <PVLLabel empty tag="h6">
+          {title}
+        </PVLLabel>
+      </View>
+      <PVLInputText
+        aria-label={title || shownLabel}
+        value={text}
+        onChangeText={setText}
+        placeholder={placeholder ?? localText.placeholder}
+        multiline={multiline}
+        autoFocus={autoFocus}
+        keyboardType={keyboardType}
+        style={multiline && styles.filling}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexShrink: 1, gap: 12, padding: 16, paddingTop: 4 },
+  bar: { alignItems: 'flex-end' },
+  filling: { flex: 1 },
+});

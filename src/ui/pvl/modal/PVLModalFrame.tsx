@@ -1,0 +1,51 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+
+type PVLModalFrameProps = {
+  title?: string;
+  /** The buttons under the content, which share the width. */
+  buttons: ComponentProps<typeof PVLButton>[];
+  children: ReactNode;
+};
+
+/** A dialog in which something is chosen: the title above, the buttons below. */
+export function PVLModalFrame({ title, buttons, children }: PVLModalFrameProps) {
+  return (
+    <>
+      {title ? (
+        <PVLLabel tag="b2" textAlign="center" style={styles.title}>
+          {title}
+        </PVLLabel>
+      ) : null}
+      <PVLSeparator />
+      {children}
+      <PVLSeparator />
+      <PVLModalFooter buttons={buttons} />
+    </>
+  );
+}
+
+export function PVLModalFooter({ buttons }: Pick<PVLModalFrameProps, 'buttons'>) {
+  // Large letters need the whole width.
+  const isRow = useWindowDimensions().fontScale <= 1.3;
+  return (
+    <View style={[styles.footer, isRow ? styles.row : styles.column]}>
+      {buttons.map((button) => (
+        <View key={button.title} style={isRow && styles.share}>
+          <PVLButton {...button} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  footer: { paddingHorizontal: 16, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  column: { flexDirection: 'column-reverse', gap: 8 },
+  share: { flex: 1 },
+});

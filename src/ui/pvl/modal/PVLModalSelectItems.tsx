@@ -1,0 +1,122 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { ChoiceOption } from '@/ui/pvl/ChoiceOption';
+import { PVLCheckBox } from '@/ui/pvl/PVLCheckBox';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLTouchableSurface } from '@/ui/pvl/PVLTouchableSurface';
+import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
+import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
+import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
+import { PVLModalFrame } from './PVLModalFrame';
+import { PVLModalSheet } from './PVLModalSheet';
+
+type ItemValue = string | number;
+
+export type ModalSelectItemsOptions<Value extends ItemValue = ItemValue> = {
+  title?: string;
+  items?: readonly ChoiceOption<Value>[];
+  confirmLabel?: string;
+  confirmThemeShade?: PVLShade;
+};
+
+export type PVLModalSelectItemsHandle = {
+  /** Answers the ticked values, the last ticked at the end. */
+  displaySelectItems: <Value extends ItemValue>(
+    options?: ModalSelectItemsOptions<Value>,
+  ) => Promise<Value[]>;
+};
+
+export function PVLModalSelectItems({ ref }: { ref?: Ref<PVLModalSelectItemsHandle> }) {
+  const { options, call, open, answer, decline, container } = usePromiseDialog<
+    ModalSelectItemsOptions,
+    ItemValue[]
+  >();
+  useImperativeHandle(
+    ref,
+    () => ({ displaySelectItems: open as PVLModalSelectItemsHandle['displaySelectItems'] }),
+    [open],
+  );
+  return (
+    <PVLModalSheet {...container} aria-label={options.title}>
+      <SelectItemsContent key={call} {...options} onConfirm={answer} onCancel={decline} />
+    </PVLModalSheet>
+  );
+}
+
+type SelectItemsContentProps = ModalSelectItemsOptions & {
+  onConfirm: (values: ItemValue[]) => void;
+  onCancel: () => void;
+};
+
+function SelectItemsContent({
+  title,
+  items = [],
+  confirmLabel,
+  confirmThemeShade = 'c1',
+  onConfirm,
+  onCancel,
+}: SelectItemsContentProps) {
+  const { localText } = useTranslation('PVLModalSelectItems');
+  const [ticked, setTicked] = useState<ItemValue[]>([]);
+  const toggle = (value: ItemValue) =>
+    setTicked((before) =>
+      before.includes(value) ? before.filter((other) => other !== value) : [...before, value],
+    );
+  return (
+    <PVLModalFrame
+      title={title}
+      buttons={[
+        { tag: 't', size: 'l', title: localText.cancel, onPress: onCancel },
+        {
+          tag: 'p',
+          size: 'l',
+          themeShade: confirmThemeShade,
+          title: confirmLabel ?? localText.confirm,
+          onPress: () => onConfirm(ticked),
+        },
+      ]}
+    >
+      <DialogScrollView contentContainerStyle={styles.list}>
+        {items.map((item) => (
+          <PVLModalSelectItemsItem
+            key={item.value}
+            item={item}
+            isTicked={ticked.includes(item.value)}
+            onPress={() => toggle(item.value)}
+          />
+        ))}
+      </DialogScrollView>
+    </PVLModalFrame>
+  );
+}
+
+type ItemProps = { item: ChoiceOption; isTicked: boolean; onPress: () => void };
+
+function PVLModalSelectItemsItem({ item, isTicked, onPress }: ItemProps) {
+  return (
+    <PVLTouchableSurface
+      role="checkbox"
+      aria-checked={isTicked}
+      themeShade="s1"
+      onPress={onPress}
+      style={styles.row}
+    >
+      <PVLCheckBox value={isTicked} />
+      <View style={styles.labels}>
+        <PVLLabel tag="b2" numberOfLines={1}>
+          {item.label}
+        </PVLLabel>
+        <PVLLabel empty tag="c1Mono" odd="t2" numberOfLines={1}>
+          {item.subLabel}
+        </PVLLabel>
+      </View>
+    </PVLTouchableSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 2, padding: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44, paddingHorizontal: 8 },
+  labels: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+});

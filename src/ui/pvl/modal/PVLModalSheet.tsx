@@ -1,0 +1,72 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useContextKeyboard } from '@/ui/shared/KeyboardProvider';
+import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { PVLGrabModal } from './PVLGrabModal';
+
+export type PVLModalSheetHandle = { present: () => void; dismiss: () => void };
+
+type PVLModalSheetProps = Pick<ModalLayerProps, 'role' | 'aria-label' | 'children'> & {
+  ref?: Ref<PVLModalSheetHandle>;
+  /** For an owner that keeps the visibility itself, in place of the reference. */
+  visible?: boolean;
+  setVisible?: (visible: boolean) => void;
+  /** Called each time the sheet has closed, whoever closed it. */
+  onModalHide?: () => void;
+  fullHeight?: boolean;
+  disableSwipe?: boolean;
+};
+
+/** Rises from the bottom, as high as its content, over the sheets that are already open. */
+export function PVLModalSheet({
+  ref,
+  visible = false,
+  setVisible,
+  onModalHide,
+  fullHeight = false,
+  disableSwipe = false,
+  children,
+  ...layer
+}: PVLModalSheetProps) {
+  const { palette } = useContextTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isKeyboardShown } = useContextKeyboard();
+  const [isPresented, setIsPresented] = useState(false);
+  const dismiss = () => {
+    setIsPresented(false);
+    setVisible?.(false);
+  };
+  useImperativeHandle(ref, () => ({
+    present: () => setIsPresented(true),
+    dismiss: () => setIsPresented(false),
+  }));
+
+  return (
+    <ModalLayer
+      {...layer}
+      visible={visible || isPresented}
+      onClose={dismiss}
+      onHidden={() => onModalHide?.()}
+      backdropColor={palette.o1.raw}
+      direction="down"
+      canSwipe={!disableSwipe}
+      style={styles.screen}
+      panelStyle={[
+        styles.panel,
+        fullHeight && styles.fullHeight,
+        { backgroundColor: palette.s1.raw, paddingBottom: isKeyboardShown ? 0 : bottom },
+      ]}
+    >
+      {disableSwipe ? null : <PVLGrabModal />}
+      {children}
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end', paddingTop: 96 },
+  panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  fullHeight: { flexGrow: 1 },
+});

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+type ViewRatioProps = {
+  /** Width ÷ height. With 0 or less the box takes the room that its parent has. */
+  aspectRatio?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export function ViewRatio({ aspectRatio = 16 / 9, style, children }: ViewRatioProps) {
+  return (
+    <View style={[aspectRatio > 0 ? { aspectRatio } : { flexGrow: 1 }, style]}>{children}</View>
+  );
+}

@@ -1,0 +1,46 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
+
+type HeaderBackImageProps = { tintColor?: string; style?: StyleProp<TextStyle> };
+
+export function HeaderBackImageChevron({ tintColor, style }: HeaderBackImageProps) {
+  return <PVLIcon name="chevron-left" size={26} color={tintColor} style={[styles.image, style]} />;
+}
+
+export function HeaderBackImageClose({ tintColor }: HeaderBackImageProps) {
+  return <PVLIcon name="close" size={24} color={tintColor} style={styles.image} />;
+}
+
+/**
+ * The options that all stacks of screens share. Without a palette the header takes the colours of
+ * the navigation theme.
+ */
+export const headerOptions = (
+  palette: NVLPalette | null,
+  isMotionReduced = false,
+  overrides: StackNavigationOptions = {},
+): StackNavigationOptions => ({
+  gestureEnabled: false,
+  headerStyle: [styles.header, palette && { backgroundColor: palette.background.raw }],
+  headerTintColor: palette?.background.on,
+  headerLeftContainerStyle: styles.side,
+  headerRightContainerStyle: styles.side,
+  headerTitleContainerStyle: styles.title,
+  headerTitleStyle: PVLLabel.getStyleTag('s2'),
+  headerTitleAlign: 'center',
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackImage: HeaderBackImageChevron,
+  headerShadowVisible: false,
+  animation: isMotionReduced ? 'none' : 'default',
+  ...overrides,
+});
+
+const styles = StyleSheet.create({
+  image: { marginLeft: 0 },
+  header: { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
+  side: { flexGrow: 1, flexBasis: 54 },
+  title: { flexShrink: 1, flexGrow: 1, marginHorizontal: 0, alignItems: 'center' },
+});

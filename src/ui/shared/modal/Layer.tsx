@@ -1,0 +1,27 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, use, useId, useLayoutEffect } from 'react';
+import { LayerHostContext } from './LayerHost';
+
+/**
+ * Draws its children in the nearest `LayerHost`, over the whole screen. There they keep the
+ * navigation of the screen that opened them, but none of its other contexts.
+ */
+export function Layer({ children }: { children: ReactNode }) {
+  const host = use(LayerHostContext);
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const id = useId();
+
+  useLayoutEffect(() => {
+    host?.put(
+      id,
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>,
+    );
+  }, [host, id, navigation, route, children]);
+
+  useLayoutEffect(() => () => host?.remove(id), [host, id]);
+
+  return null;
+}

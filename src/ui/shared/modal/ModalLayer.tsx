@@ -1,0 +1,121 @@
+import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import {
+  type HostInstance,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { takeCloseRequests } from '@/platform/closeRequests';
+import { moveFocusTo } from '@/platform/screenFocus';
+import { Layer } from './Layer';
+import { IsOnTopContext } from './LayerHost';
+import { useCoveredHeight } from './useCoveredHeight';
+import { useLayerPhase } from './useLayerPhase';
+import { type SwipeDirection, usePanelMotion } from './usePanelMotion';
+
+export type ModalLayerProps = {
+  visible: boolean;
+  /** The member leaves by the backdrop, the back button, Escape or a swipe. */
+  onClose: () => void;
+  /** The layer is gone, whoever closed it. */
+  onHidden: () => void;
+  backdropColor: string;
+  /** The backdrop vanishes at once when the layer closes. */
+  hidesBackdropFirst?: boolean;
+  /** The way in which the panel leaves the screen, and comes back. Without it, it fades. */
+  direction?: SwipeDirection;
+  /** Whether a swipe in that direction closes the layer. */
+  canSwipe?: boolean;
+  role?: 'dialog' | 'alertdialog';
+  'aria-label'?: string;
+  /** Of the whole screen: places the panel. */
+  style?: StyleProp<ViewStyle>;
+  panelStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A panel over everything else, with a backdrop. While it is hidden, nothing of it is mounted. */
+export function ModalLayer({ visible, onHidden, ...content }: ModalLayerProps) {
+  const phase = useLayerPhase(visible, onHidden);
+  if (phase === 'hidden' || phase === 'gone') return null;
+  return (
+    <Layer>
+      <LayerContent {...content} isClosing={phase === 'closing'} />
+    </Layer>
+  );
+}
+
+type LayerContentProps = Omit<ModalLayerProps, 'visible' | 'onHidden'> & { isClosing: boolean };
+
+function LayerContent({
+  isClosing,
+  onClose,
+  backdropColor,
+  hidesBackdropFirst = false,
+  direction,
+  canSwipe = false,
+  role = 'dialog',
+  'aria-label': label,
+  style,
+  panelStyle,
+  children,
+}: LayerContentProps) {
+  const panel = useRef<HostInstance>(null);
+  const isOnTop = use(IsOnTopContext);
+  const close = useEffectEvent(onClose);
+  const motion = usePanelMotion({ isClosing, direction, canSwipe, onClose });
+
+  useEffect(() => {
+    if (isOnTop && !isClosing) return takeCloseRequests(close);
+  }, [isOnTop, isClosing]);
+
+  useLayoutEffect(() => moveFocusTo(panel.current), []);
+
+  const coveredHeight = useCoveredHeight();
+  const content = (
+    <Animated.View
+      ref={panel}
+      tabIndex={-1}
+      role={role}
+      aria-modal
+      aria-label={label}
+      onLayout={motion.onLayout}
+      style={[styles.panel, panelStyle, motion.panelStyle]}
+    >
+      {children}
+    </Animated.View>
+  );
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: backdropColor },
+          motion.backdropStyle,
+          isClosing && hidesBackdropFirst && styles.gone,
+        ]}
+      />
+      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <View style={[styles.screen, style, { paddingBottom: coveredHeight }]}>
+        {canSwipe ? <GestureDetector gesture={motion.swipe}>{content}</GestureDetector> : content}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, pointerEvents: 'box-none' },
+  // The focus lies on the panel only until the member goes on from there.
+  panel: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    outlineColor: 'transparent',
+  },
+  gone: { opacity: 0 },
+});

@@ -1,0 +1,80 @@
+import { useState, useSyncExternalStore } from 'react';
+
+/** What a dialog shows at present. */
+type Shown<Options> = {
+  visible: boolean;
+  /** The options of the latest call. They stay while the dialog closes. */
+  options: Partial<Options>;
+  /** Counts the calls: as a key it builds the content anew for each. */
+  call: number;
+};
+
+type Pending<Answer> = { resolve: (answer: Answer) => void; reject: () => void };
+
+/**
+ * A question that is answered once its dialog is gone, so that the next dialog can open from the
+ * answer. A call during another one takes it over: only the latest caller gets the answer.
+ */
+export function createPromiseDialog<Options extends object, Answer = void>() {
+  let shown: Shown<Options> = { visible: false, options: {}, call: 0 };
+  let pending: Pending<Answer> | undefined;
+  let kept: { answer: Answer } | undefined;
+  const listeners = new Set<() => void>();
+
+  const show = (change: Partial<Shown<Options>>) => {
+    shown = { ...shown, ...change };
+    for (const listener of [...listeners]) listener();
+  };
+
+  /** For the container to call after its closing animation. */
+  const settle = () => {
+    if (shown.visible) return;
+    const settled = pending;
+    pending = undefined;
+    if (kept) settled?.resolve(kept.answer);
+    else settled?.reject();
+  };
+
+  const close = () => show({ visible: false });
+
+  return {
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    getShown: () => shown,
+    open: (options: Partial<Options> = {}): Promise<Answer> => {
+      // The member has already answered a dialog that is still on its way out.
+      settle();
+      kept = undefined;
+      show({ visible: true, options, call: shown.call + 1 });
+      return new Promise<Answer>((resolve, reject) => {
+        pending = { resolve, reject };
+      });
+    },
+    /** Holds the answer that any closing gives from now on. */
+    keep: (answer: Answer) => {
+      kept = { answer };
+    },
+    answer: (answer: Answer) => {
+      kept = { answer };
+      close();
+    },
+    decline: () => {
+      kept = undefined;
+      close();
+    },
+    /** Closes without a word of the member: a kept answer counts, else it is a refusal. */
+    close,
+    settle,
+  };
+}
+
+/** A promise dialog with what it shows; `container` goes to the overlay or sheet that draws it. */
+export function usePromiseDialog<Options extends object, Answer = void>() {
+  const [dialog] = useState(createPromiseDialog<Options, Answer>);
+  const shown = useSyncExternalStore(dialog.subscribe, dialog.getShown, dialog.getShown);
+  const { open, keep, answer, decline, close, settle } = dialog;
+  const container = { visible: shown.visible, setVisible: close, onModalHide: settle };
+  return { ...shown, open, keep, answer, decline, container };
+}

@@ -1,0 +1,79 @@
+type ToastOptions = {
+  /** In milliseconds. */
+  duration?: number;
+  /** Below 0 the distance from the bottom edge of the screen, else the one from the top. */
+  position?: number;
+  shadow?: boolean;
+  animation?: boolean;
+  hideOnPress?: boolean;
+  /** How many milliseconds to wait before the toast is shown. */
+  delay?: number;
+};
+
+export type Toast = Required<ToastOptions> & { id: number; message: string; isLeaving: boolean };
+
+/** What is said, and the overlays that could show it. The last one covers the others. */
+type ToastState = { toasts: Toast[]; hosts: symbol[] };
+
+const longDuration = 3500;
+const mostAtOnce = 3;
+export const toastFadeDuration = 180;
+
+let state: ToastState = { toasts: [], hosts: [] };
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(part: Partial<ToastState>): void {
+  state = { ...state, ...part };
+  for (const listener of [...listeners]) listener();
+}
+
+const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));
+
+export async function hideToast({ id, animation }: Toast): Promise<void> {
+  const leave = (toast: Toast) => (toast.id === id ? { ...toast, isLeaving: true } : toast);
+  change({ toasts: state.toasts.map(leave) });
+  if (animation) await wait(toastFadeDuration);
+  change({ toasts: state.toasts.filter((toast) => toast.id !== id) });
+}
+
+async function runToast(toast: Toast): Promise<void> {
+  if (toast.delay > 0) await wait(toast.delay);
+  // Said again, a message takes the place of its first time.
+  const others = state.toasts.filter(({ message }) => message !== toast.message);
+  change({ toasts: [...others, toast].slice(-mostAtOnce) });
+  await wait(toast.duration);
+  await hideToast(toast);
+}
+
+/** Says something over the whole app. Settles after `duration`, also when tapped away earlier. */
+export function showToast(message: string, options?: ToastOptions): Promise<void> {
+  lastId += 1;
+  const toast: Toast = {
+    duration: longDuration,
+    position: -100,
+    shadow: true,
+    animation: true,
+    hideOnPress: true,
+    delay: 0,
+    ...options,
+    id: lastId,
+    message,
+    isLeaving: false,
+  };
+  void runToast(toast);
+  return wait(toast.duration);
+}
+
+export const getToastState = (): ToastState => state;
+
+export function subscribeToToasts(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Lets an overlay show the toasts until the answer is called. */
+export function addToastHost(host: symbol): () => void {
+  change({ hosts: [...state.hosts, host] });
+  return () => change({ hosts: state.hosts.filter((other) => other !== host) });
+}

@@ -1,0 +1,41 @@
+import { useLayoutEffect, useState } from 'react';
+import type { TextInputChangeEvent } from 'react-native';
+
+type Typed = { text: string; input: unknown; toEnd?: number };
+
+const isMerelyCleaned = (text: string, value: string) =>
+  value === text.trim() || value === text.trim().toLowerCase();
+
+/**
+ * Lets a caller rewrite a field's text while the member types in it, with the caret staying where
+ * it was: the result's handlers go to the text input, `shownText` is its value.
+ *
+ * A caller that merely holds the text cleaned (in lower case, without blanks at its ends) sees its
+ * version shown once the field is left: before that it would swallow the blank before a next word.
+ */
+export function useTypedText(value?: string) {
+  const [typed, setTyped] = useState<Typed>();
+
+  // Android keeps the caret's distance to the end by itself, a browser puts the caret there.
+  useLayoutEffect(() => {
+    if (typed?.toEnd === undefined) return;
+    const input = typed.input as HTMLInputElement;
+    if (input.value === typed.text || input !== document.activeElement) return;
+    const caret = Math.max(0, input.value.length - typed.toEnd);
+    input.setSelectionRange(caret, caret);
+  }, [typed]);
+
+  const keepsTyped = typed && value !== undefined && isMerelyCleaned(typed.text, value);
+  return {
+    shownText: keepsTyped ? typed.text : value,
+    noteTyped: ({ nativeEvent: { text }, target }: TextInputChangeEvent) =>
+      setTyped({ text, input: target, toEnd: caretToEnd(target) }),
+    noteLeft: () => setTyped(undefined),
+  };
+}
+
+/** Absent outside a browser, and in fields that tell no caret (e-mail). */
+function caretToEnd(input: unknown): number | undefined {
+  const { value, selectionEnd } = (input ?? {}) as Partial<HTMLInputElement>;
+  return value !== undefined && selectionEnd != null ? value.length - selectionEnd : undefined;
+}

@@ -1,0 +1,42 @@
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { rowAt, rowHeight } from './wheelGeometry';
+import type { WheelMotion, WheelMotionOptions } from './wheelMotion';
+
+/** Follows the wheel's scrolling on the thread that draws it. */
+export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
+  const { startIndex, lastIndex, onStart, onRest } = options;
+  const list = useAnimatedRef<Animated.ScrollView>();
+  const offset = useSharedValue(startIndex * rowHeight);
+
+  const rest = (row: number) => {
+    const index = Math.min(Math.max(row, 0), lastIndex);
+    list.current?.scrollTo({ y: index * rowHeight, animated: true });
+    onRest(index);
+  };
+
+  const onScroll = useAnimatedScrollHandler(
+    {
+      onScroll: (event) => {
+        'worklet';
+        offset.set(event.contentOffset.y);
+      },
+      onBeginDrag: () => {
+        'worklet';
+        scheduleOnRN(onStart);
+      },
+      onMomentumEnd: (event) => {
+        'worklet';
+        scheduleOnRN(rest, rowAt(event.contentOffset.y));
+      },
+    },
+    [offset, onStart, rest],
+  );
+
+  return {
+    offset,
+    turnBy: (rows) => rest(rowAt(offset.get()) + rows),
+    scrollProps: { ref: list, onScroll, contentOffset: { x: 0, y: startIndex * rowHeight } },
+  };
+}

@@ -1,0 +1,127 @@
+import {
+  type ComponentRef,
+  type MouseEvent,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
+import { rowAt, rowHeight } from './wheelGeometry';
+import type { WheelMotion, WheelMotionOptions } from './wheelMotion';
+
+/** A page learns of no end of scrolling: a pause of this length is taken for it. */
+const restInMs = 120;
+/** A mouse that moves less than this far while pressed is a click. */
+const clickReach = 4;
+
+type Turn = {
+  isMoving: boolean;
+  /** A finger or the mouse holds the wheel, which can't come to rest then. */
+  isHeld: boolean;
+  /** The row that a key has sent the wheel to: the next key counts from there. */
+  goal?: number;
+  pause?: ReturnType<typeof setTimeout>;
+};
+
+/** Follows the wheel's turning by mouse wheel, finger, mouse, key and click. */
+export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
+  const { startIndex, lastIndex, onStart, onRest } = options;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const turn = useRef<Turn>({ isMoving: false, isHeld: false });
+  const offset = useSharedValue(startIndex * rowHeight);
+  const animated = !useReducedMotion();
+
+  const drum = () => list.current?.getScrollableNode() as unknown as HTMLElement;
+  const scrollToRow = (index: number) => list.current?.scrollTo({ y: index * rowHeight, animated });
+  const within = (index: number) => Math.min(Math.max(index, 0), lastIndex);
+
+  const placeAtStart = useEffectEvent(() => {
+    drum().scrollTop = startIndex * rowHeight;
+  });
+  useLayoutEffect(() => placeAtStart(), []);
+  useEffect(() => () => clearTimeout(turn.current.pause), []);
+
+  const rest = useEffectEvent(() => {
+    turn.current = { isMoving: false, isHeld: false };
+    const index = within(rowAt(drum().scrollTop));
+    scrollToRow(index);
+    onRest(index);
+  });
+
+  /** Called at every sign of motion: the wheel rests when they stay away. */
+  const keepMoving = () => {
+    clearTimeout(turn.current.pause);
+    if (!turn.current.isMoving) {
+      turn.current.isMoving = true;
+      onStart();
+    }
+    if (!turn.current.isHeld) turn.current.pause = setTimeout(rest, restInMs);
+  };
+
+  const hold = () => {
+    clearTimeout(turn.current.pause);
+    turn.current.isHeld = true;
+    turn.current.goal = undefined;
+  };
+  const letGo = () => {
+    turn.current.isHeld = false;
+    if (turn.current.isMoving) keepMoving();
+  };
+
+  const turnTo = (index: number) => {
+    turn.current.goal = within(index);
+    scrollToRow(turn.current.goal);
+    keepMoving();
+  };
+
+  const press = (event: MouseEvent<HTMLElement>) => {
+    const start = event.clientY;
+    const from = drum().scrollTop + start;
+    const row = event.target as HTMLElement;
+    let isDragged = false;
+    const move = ({ clientY }: globalThis.MouseEvent) => {
+      isDragged ||= Math.abs(clientY - start) > clickReach;
+      if (isDragged) drum().scrollTop = from - clientY;
+    };
+    const release = () => {
+      window.removeEventListener('mousemove', move);
+      letGo();
+      if (!isDragged) turnTo(rowOf(row, drum()));
+    };
+    hold();
+    window.addEventListener('mousemove', move);
+    window.addEventListener('mouseup', release, { once: true });
+  };
+
+  const domProps: object = {
+    tabIndex: -1, // The frame takes the keys.
+    onWheel: keepMoving,
+    onTouchStart: hold,
+    onTouchEnd: letGo,
+    onTouchCancel: letGo,
+    onMouseDown: press,
+  };
+  return {
+    offset,
+    turnBy: (rows) => turnTo((turn.current.goal ?? rowAt(drum().scrollTop)) + rows),
+    scrollProps: {
+      ...domProps,
+      ref: list as unknown as WheelMotion['scrollProps']['ref'],
+      scrollEventThrottle: 1,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        offset.set(nativeEvent.contentOffset.y);
+        if (turn.current.isMoving || turn.current.isHeld) keepMoving();
+      },
+    },
+  };
+}
+
+/** The row that was pressed: the one whose element holds the pressed one. */
+function rowOf(pressed: HTMLElement, drum: HTMLElement): number {
+  let row = pressed;
+  while (row.parentElement && row.parentElement.parentElement !== drum) row = row.parentElement;
+  const emptyBand = drum.clientHeight / 2 - rowHeight / 2;
+  return rowAt(row.offsetTop - emptyBand);
+}

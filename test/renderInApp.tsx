@@ -1,0 +1,88 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { cleanup, type RenderResult, render } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { afterEach } from 'vitest';
+import { LocalizationProvider, setCurrentLocale } from '@/localization/LocalizationProvider';
+import type { Language } from '@/localization/loadTranslations';
+import { registerFonts } from '@/platform/fonts';
+import { KeyboardProvider } from '@/ui/shared/KeyboardProvider';
+import { ToastHost } from '@/ui/shared/ToastHost';
+import { GeometryProvider } from '@/ui/theme/GeometryProvider';
+import { NVLThemeProvider } from '@/ui/theme/NVLThemeProvider';
+import { PVLThemeProvider } from '@/ui/theme/PVLThemeProvider';
+import { setThemeMode } from '@/ui/theme/themeMode';
+
+type AppOptions = {
+  language?: Language;
+  theme?: 'light' | 'dark';
+  /** Shows the element as a screen of a stack, so that it may use navigation hooks. */
+  navigation?: boolean;
+  /** Answers the app's requests: a demo club. */
+  club?: { fetch: (request: Request) => Promise<Response> };
+};
+
+const frame = { x: 0, y: 0, width: innerWidth, height: innerHeight };
+const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const realFetch = globalThis.fetch;
+
+registerFonts();
+
+afterEach(() => {
+  cleanup();
+  localStorage.clear();
+  globalThis.fetch = realFetch;
+});
+
+function requestFrom(club: NonNullable<AppOptions['club']>): typeof fetch {
+  return (input, init) =>
+    new Promise((resolve, reject) => {
+      const request = new Request(input, init);
+      const abort = () => reject(request.signal.reason);
+      if (request.signal.aborted) abort();
+      request.signal.addEventListener('abort', abort);
+      club.fetch(request).then(resolve, reject);
+    });
+}
+
+function InStack({ children }: { children: ReactNode }) {
+  return (
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="TestScreen">{() => children}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>
+  );
+}
+const TestStack = createStackNavigator();
+
+/** Draws an element as the app would, inside of every provider that it may ask. */
+export function renderInApp(element: ReactNode, options: AppOptions = {}): RenderResult {
+  const { language = 'en-GB', theme = 'light', navigation = false, club } = options;
+  if (club) globalThis.fetch = requestFrom(club);
+  void setCurrentLocale(language);
+  void setThemeMode(theme);
+  const container = document.body.appendChild(document.createElement('div'));
+  container.style.cssText = 'display: flex; height: 100vh';
+  return render(navigation ? <InStack>{element}</InStack> : element, {
+    container,
+    wrapper: ({ children }) => (
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <SafeAreaProvider initialMetrics={initialMetrics}>
+          <LocalizationProvider>
+            <PVLThemeProvider>
+              <NVLThemeProvider>
+                <GeometryProvider>
+                  <KeyboardProvider>{children}</KeyboardProvider>
+                </GeometryProvider>
+              </NVLThemeProvider>
+              <ToastHost />
+            </PVLThemeProvider>
+          </LocalizationProvider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    ),
+  });
+}

@@ -1,0 +1,98 @@
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import { type Plugin, transformWithOxc, type UserConfig } from 'vite';
+
+const require = createRequire(import.meta.url);
+const here = (path: string) => new URL(path, import.meta.url).pathname;
+
+const extensions = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js'].concat([
+  '.tsx',
+  '.ts',
+  '.jsx',
+  '.js',
+  '.mjs',
+  '.json',
+]);
+
+/** Some React Native packages ship JSX in plain .js files. */
+const jsxInPackages: Plugin = {
+  name: 'jsx-in-packages',
+  enforce: 'pre',
+  async transform(code, id) {
+    const file = id.split('?')[0] ?? id;
+    if (!/node_modules\/(expo|@expo|react-native|@react-native).*\.js$/.test(file)) return;
+    if (!/<\/?[A-Za-z>]/.test(code) || file.includes('/.vite/')) return;
+    return transformWithOxc(code, file, { lang: 'jsx', jsx: { runtime: 'automatic' } });
+  },
+};
+
+export const sourceAlias = { find: /^@\//, replacement: `${here('./src')}/` };
+
+/** How Vite runs the app's React Native code in a browser: for component tests and the gallery. */
+export const reactNativeInBrowser: UserConfig = {
+  plugins: [jsxInPackages],
+  resolve: {
+    extensions,
+    mainFields: ['browser', 'module', 'main'],
+    alias: [
+      sourceAlias,
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      {
+        find: /^react-native-svg$/,
+        replacement: join(
+          require.resolve('react-native-svg/package.json'),
+          '../lib/module/index.js',
+        ),
+      },
+      {
+        find: /^@react-native\/assets-registry\/registry$/,
+        replacement: here('./test/assetsRegistry.ts'),
+      },
+    ],
+  },
+  define: {
+    __DEV__: 'true',
+    global: 'globalThis',
+    'process.env.EXPO_OS': '"web"',
+    'process.env.NODE_ENV': '"test"',
+    'process.env': '{}',
+  },
+  optimizeDeps: {
+    include: [
+      '@expo/vector-icons/MaterialCommunityIcons',
+      '@gorhom/bottom-sheet',
+      '@react-navigation/bottom-tabs',
+      '@react-navigation/native',
+      '@react-navigation/native-stack',
+      '@react-navigation/stack',
+      '@shopify/flash-list',
+      '@testing-library/react',
+      '@testing-library/user-event',
+      'd3-shape',
+      'deepmerge',
+      'expo-image',
+      'expo-linear-gradient',
+      'hono',
+      'hono/body-limit',
+      'hono/cors',
+      'hono/jwt',
+      'jwt-decode',
+      'react',
+      'react-dom/client',
+      'react-native-gesture-handler',
+      'react-native-qrcode-svg',
+      'react-native-reanimated',
+      'react-native-safe-area-context',
+      'react-native-web',
+      'react-native-webview',
+      'react-native-worklets',
+      'react/compiler-runtime',
+      'react/jsx-dev-runtime',
+    ],
+    rolldownOptions: {
+      shimMissingExports: true,
+      moduleTypes: { '.js': 'jsx' },
+      resolve: { extensions },
+    },
+  },
+};
