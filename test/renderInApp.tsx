@@ -5,14 +5,11 @@ import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach } from 'vitest';
-import { LocalizationProvider, setCurrentLocale } from '@/localization/LocalizationProvider';
+import { AppDataContext } from '@/app/shell/AppDataContext';
+import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import type { Language } from '@/localization/loadTranslations';
 import { registerFonts } from '@/platform/fonts';
-import { KeyboardProvider } from '@/ui/shared/KeyboardProvider';
 import { ToastHost } from '@/ui/shared/ToastHost';
-import { GeometryProvider } from '@/ui/theme/GeometryProvider';
-import { NVLThemeProvider } from '@/ui/theme/NVLThemeProvider';
-import { PVLThemeProvider } from '@/ui/theme/PVLThemeProvider';
 import { setThemeMode } from '@/ui/theme/themeMode';
 
 type AppOptions = {
@@ -71,16 +68,10 @@ export function renderInApp(element: ReactNode, options: AppOptions = {}): Rende
     wrapper: ({ children }) => (
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
-          <LocalizationProvider>
-            <PVLThemeProvider>
-              <NVLThemeProvider>
-                <GeometryProvider>
-                  <KeyboardProvider>{children}</KeyboardProvider>
-                </GeometryProvider>
-              </NVLThemeProvider>
-              <ToastHost />
-            </PVLThemeProvider>
-          </LocalizationProvider>
+          <AppDataContext>
+            {children}
+            <ToastHost />
+          </AppDataContext>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     ),

@@ -12,3 +12,7 @@ export type Client = {
 
 export const getPureClientData = (clubId: string): RequestPair<Client> =>
   queryJSON(apiPath('client', 'me', clubId));
+
+/** Makes the member a client of one more club. */
+export const postPureClient = (clubId: string): RequestPair<Client | undefined> =>
+  queryJSON(apiPath('client'), { method: 'POST', body: { clubId } });

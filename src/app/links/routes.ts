@@ -22,6 +22,8 @@ export type Routes = {
   webviewScreen: WebPage;
 
   // Signed out
+  LoginScreen: { userEmail?: string | null } | undefined;
+  CreateAccountScreen: undefined;
   PasswordRecoveryScreen:
     | { email?: string; code?: string; isNavigationForced?: boolean }
     | undefined;

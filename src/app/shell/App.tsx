@@ -1,5 +1,29 @@
-import { Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { initQueryManager } from '@/app/http/QueryManager';
+import { logOutUser } from '@/stores/memberSession';
+import { ToastHost } from '@/ui/shared/ToastHost';
+import { VLStatusBar } from '@/ui/theme/VLStatusBar';
+import { AppDataContext } from './AppDataContext';
+import { AppNavigator } from './AppNavigator';
+import { restartAfterCrash } from './restartAfterCrash';
+
+// Whoever's session the server refuses is told so.
+initQueryManager().setLogOutUser(() => logOutUser(true));
 
 export function App() {
-  return <Text>Vireloft</Text>;
+  return (
+    <ErrorBoundary onError={restartAfterCrash}>
+      <GestureHandlerRootView>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <AppDataContext>
+            <AppNavigator />
+            <VLStatusBar />
+            <ToastHost />
+          </AppDataContext>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </ErrorBoundary>
+  );
 }

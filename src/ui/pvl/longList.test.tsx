@@ -17,7 +17,7 @@ let drawnRows = 0;
 function Row({ name }: { name: string }) {
   drawnRows += 1;
   return (
-    <PVLTouchableSurface style={{ margin: 4, padding: 20 }}>
+    <PVLTouchableSurface style={{ padding: 20, borderRadius: 0 }}>
       <PVLLabel tag="b2">{name}</PVLLabel>
       <PVLLabel odd="t2">{'Muscles and equipment '.repeat(1 + (name.length % 3))}</PVLLabel>
     </PVLTouchableSurface>

@@ -1,0 +1,43 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { phoneScreen } from './phone';
+
+type SheetProps = { title: string; isScreen?: boolean; children: ReactElement };
+
+/** One state on the app's own surface, as wide as a phone. */
+export function Sheet({ title, isScreen = false, children }: SheetProps) {
+  const { palette } = useContextTheme();
+  return (
+    <figure>
+      <figcaption>{title}</figcaption>
+      <div
+        className={isScreen ? 'sheet screen' : 'sheet'}
+        style={{ backgroundColor: palette.s1.raw, ...(isScreen && phoneScreen) }}
+      >
+        {/* React has already told the console; the other states stay. */}
+        <ErrorBoundary onError={() => {}}>
+          {isScreen ? <Screen>{children}</Screen> : children}
+        </ErrorBoundary>
+      </div>
+    </figure>
+  );
+}
+
+const Stack = createStackNavigator();
+
+const Screen = ({ children }: Pick<SheetProps, 'children'>) => (
+  <SafeAreaProvider>
+    <ModalProvider>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ModalProvider>
+  </SafeAreaProvider>
+);

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const dialogs: Topic = {
+  title: 'Dialogs',
+  examples: [],
+};

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const inputs: Topic = {
+  title: 'Inputs',
+  examples: [],
+};

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const pictures: Topic = {
+  title: 'Pictures and charts',
+  examples: [],
+};

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const smallPieces: Topic = {
+  title: 'Small pieces',
+  examples: [],
+};

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const surfaces: Topic = {
+  title: 'Surfaces',
+  examples: [],
+};

@@ -1,0 +1,6 @@
+import type { Topic } from '../topics';
+
+export const texts: Topic = {
+  title: 'Texts',
+  examples: [],
+};

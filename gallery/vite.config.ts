@@ -1,0 +1,38 @@
+import { getRequestListener } from '@hono/node-server';
+import { defineConfig, mergeConfig, type Plugin } from 'vite';
+import { createClub } from '../demo/club.ts';
+import { reactNativeInBrowser } from '../vite.reactNative.ts';
+
+const here = (path: string) => new URL(path, import.meta.url).pathname;
+
+/** Answers the components' requests and draws their pictures. */
+const demoClub: Plugin = {
+  name: 'demo-club',
+  configureServer({ middlewares }) {
+    const answer = getRequestListener(createClub().fetch, { overrideGlobalObjects: false });
+    middlewares.use((request, response, next) => {
+      const isForClub = /^\/(api|places|pictures)\//.test(request.url ?? '');
+      return isForClub ? answer(request, response) : next();
+    });
+  },
+};
+
+/** The kit draws its texts through `phone.tsx`, which makes them as large as is chosen. */
+const phoneTexts: Plugin = {
+  name: 'phone-texts',
+  enforce: 'pre',
+  resolveId(id, importer = '') {
+    const isFromKit = importer.startsWith(here('../src/'));
+    return id === 'react-native-web' && isFromKit ? here('./phone.tsx') : undefined;
+  },
+};
+
+export default defineConfig(
+  mergeConfig(reactNativeInBrowser, {
+    root: here('.'),
+    cacheDir: here('../node_modules/.vite/gallery'),
+    plugins: [demoClub, phoneTexts],
+    define: { 'process.env.NODE_ENV': '"development"' },
+    server: { port: 4100, fs: { allow: [here('..')] } },
+  }),
+);

@@ -1,0 +1,61 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense } from 'react';
+import { useContextSession } from '@/app/session/session';
+import { useContextGeometry } from '@/ui/theme/GeometryProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { lazyScreen } from './lazyScreen';
+import { SplashScreen } from './SplashScreen';
+import { useStartUp } from './useStartUp';
+
+const MinimalQRCodeScreen = lazyScreen(
+  async () => (await import('@/features/access-card/MinimalQRCodeScreen')).MinimalQRCodeScreen,
+);
+const ForceUpgradeScreen = lazyScreen(
+  async () => (await import('./ForceUpgradeScreen')).ForceUpgradeScreen,
+);
+const LoginNavigator = lazyScreen(
+  async () => (await import('@/features/account/LoginNavigator')).LoginNavigator,
+);
+const EmailValidationScreen = lazyScreen(
+  async () => (await import('@/features/account/EmailValidationScreen')).EmailValidationScreen,
+);
+const ClubSelectionScreen = lazyScreen(
+  async () => (await import('@/features/clubs/ClubSelectionScreen')).ClubSelectionScreen,
+);
+const CoreApp = lazyScreen(async () => (await import('./CoreApp')).CoreApp);
+
+/** The one screen that fits who is signed in, with which club. The first match wins. */
+function useRootScreen() {
+  const { isStarting, userEmail, isCardOffered, skipCard } = useStartUp();
+  const { forceUpdate, userToken, usrValidated, mainClubId } = useContextSession();
+  if (isCardOffered) return <MinimalQRCodeScreen isReady={!isStarting} onSkip={skipCard} />;
+  if (isStarting) return <SplashScreen />;
+  if (forceUpdate) return <ForceUpgradeScreen />;
+  if (userToken === null) return <LoginNavigator userEmail={userEmail} />;
+  if (!usrValidated) return <EmailValidationScreen />;
+  if (mainClubId === null) return <ClubSelectionScreen />;
+  return <CoreApp />;
+}
+
+function RootScreen() {
+  return <Suspense fallback={<SplashScreen />}>{useRootScreen()}</Suspense>;
+}
+
+const Stack = createNativeStackNavigator();
+
+export function AppSwitchNavigator() {
+  const { palette } = useContextTheme();
+  const { hideNavigationBar } = useContextGeometry();
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        navigationBarColor: palette.s1.raw,
+        navigationBarHidden: hideNavigationBar,
+        autoHideHomeIndicator: hideNavigationBar,
+      }}
+    >
+      <Stack.Screen name="AppSwitchNavigator" component={RootScreen} />
+    </Stack.Navigator>
+  );
+}

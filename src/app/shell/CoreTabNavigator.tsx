@@ -1,0 +1,59 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { memberLinks } from '@/app/links/linkRoutes';
+import { useLinkRouting } from '@/app/links/useLinkRouting';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/CustomViewProvider';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { foundFontFamily } from '@/ui/shared/foundFontFamily';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { EmptyTabScreen } from './EmptyTabScreen';
+import { listTabs } from './tabs';
+
+const tabBarHeight = 52;
+
+const Tab = createBottomTabNavigator();
+
+/** The tabs at the foot of the app. Links into the app open their screens from here. */
+export function CoreTabNavigator() {
+  const { localText } = useTranslation('CoreTabNavigator');
+  const { customBottomTabs } = useContextCustomView();
+  const { palette } = useContextTheme();
+  const { bottom } = useSafeAreaInsets();
+  useLinkRouting(memberLinks);
+
+  return (
+    <Tab.Navigator
+      screenOptions={{
+        lazy: false,
+        headerShown: false,
+        tabBarActiveTintColor: palette.c1.alt,
+        tabBarInactiveTintColor: palette.b3.raw,
+        tabBarHideOnKeyboard: true,
+        tabBarLabelPosition: 'below-icon',
+        tabBarStyle: {
+          height: tabBarHeight + bottom,
+          backgroundColor: palette.s1.raw,
+          elevation: 0,
+          boxShadow: 'none',
+        },
+        tabBarItemStyle: { height: tabBarHeight, paddingVertical: 6 },
+        tabBarLabelStyle: { fontFamily: foundFontFamily(), fontSize: 9.2, lineHeight: 16 },
+      }}
+    >
+      {listTabs(customBottomTabs).map(({ route, component: Screens, label, icon }) => (
+        <Tab.Screen
+          key={route}
+          name={route}
+          options={{
+            tabBarLabel: localText[label],
+            tabBarAccessibilityLabel: localText[label],
+            tabBarIcon: ({ color }) => <PVLIcon name={icon} size={24} color={color} />,
+          }}
+        >
+          {() => (Screens ? <Screens /> : <EmptyTabScreen icon={icon} title={localText[label]} />)}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { PVLEmptyListView } from '@/ui/pvl/PVLEmptyListView';
+import type { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+
+type EmptyTabScreenProps = { icon: ComponentProps<typeof PVLIcon>['name']; title: string };
+
+/** Stands in a tab to which no screen belongs. */
+export function EmptyTabScreen({ icon, title }: EmptyTabScreenProps) {
+  return (
+    <PVLScreen themeShade="s1" style={styles.screen}>
+      <PVLEmptyListView icon={icon} title={title} />
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { justifyContent: 'center' } });

@@ -1,0 +1,67 @@
+import { CrashReporter } from '@/app/crash/CrashReporter';
+import { initQueryManager, isNetworkError } from '@/app/http/QueryManager';
+import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
+import { initSwitchMap } from '@/app/session/switchMap';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { getResamaniaIdentificator } from '@/stores/accessIdentifier';
+import { getClubs, getClubsFiltered } from '@/stores/clubApi';
+import { updateMainClub } from '@/stores/memberSession';
+
+const waitingTimeAfterConnectionTry = 4000;
+
+type StartUpNews = {
+  /** The address of the last sign-in, for the login to begin with. */
+  onEmail: (email: string) => void;
+  /** The phone holds an access card, which opens the door without network. */
+  onAccessCard: () => void;
+  /** The server cannot be reached; start-up tries again until it can. */
+  onOffline: () => void;
+};
+
+async function restoreMainClub(clubId: unknown): Promise<void> {
+  const clubs = await getClubsFiltered();
+  if (typeof clubId !== 'string' || !clubs.some((club) => club?.id === clubId)) return;
+  const [club] = await getClubs(clubId)[0];
+  await updateMainClub(club);
+}
+
+/** Tries until the server answers, for a member at the club's door has no other way in. */
+async function initSession(
+  clubId: unknown,
+  token: string,
+  signal: AbortSignal,
+  onOffline: () => void,
+): Promise<void> {
+  while (!signal.aborted) {
+    try {
+      await restoreMainClub(clubId);
+      setUsrValidated(true);
+      await setUserToken(token);
+      return;
+    } catch (error) {
+      if (!isNetworkError(error)) throw error;
+      if (signal.aborted) return;
+      onOffline();
+      await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));
+    }
+  }
+}
+
+/** Takes up the session of the last run. Without one, or when it is refused, the login follows. */
+export async function restoreSession(news: StartUpNews, signal: AbortSignal): Promise<void> {
+  const storage = initStorageManager();
+  const [token, email, clubId] = await Promise.all([
+    // A token that cannot be read is none, but the login still begins with the address.
+    storage.getLoginUserToken().catch(() => null),
+    storage.getLoginUserEmail(),
+    storage.getMainUserClubId(),
+    initSwitchMap(),
+  ]);
+  if (typeof email !== 'string') return;
+  news.onEmail(email);
+  if (!token) return;
+  CrashReporter.setUser(getTokenAthleteId(token), email, email);
+  void getResamaniaIdentificator().then((card) => card && news.onAccessCard());
+  initQueryManager().setJWTToken(token);
+  await initSession(clubId, token, signal, news.onOffline);
+}

@@ -1,0 +1,39 @@
+import type { ComponentProps, ComponentType } from 'react';
+import type { RouteName } from '@/app/links/routes';
+import { MenuNavigator } from '@/features/menu/MenuNavigator';
+import type { Translations } from '@/localization/loadTranslations';
+import type { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { HomeNavigator } from './HomeNavigator';
+
+type Tab = {
+  route: RouteName;
+  label: keyof Translations['CoreTabNavigator'];
+  icon: ComponentProps<typeof PVLIcon>['name'];
+  /** The tab's stack of screens. Without one an empty state stands in the tab. */
+  component?: ComponentType;
+};
+
+const homeTab: Tab = { route: 'homeTab', label: 'homeTab', icon: 'home', component: HomeNavigator };
+const trainingTab: Tab = { route: 'trainingTab', label: 'trainingTab', icon: 'run' };
+const menuTab: Tab = {
+  route: 'menuScreen',
+  label: 'menuTab',
+  icon: 'menu',
+  component: MenuNavigator,
+};
+
+/** The tabs of which a club chooses two. */
+const clubTabs: Record<string, Tab> = {
+  blog: { route: 'blogTab', label: 'blogTab', icon: 'newspaper' },
+  notification: { route: 'notificationTab', label: 'notificationTab', icon: 'bell-outline' },
+  planning: { route: 'planningTab', label: 'planningTab', icon: 'calendar-multiselect' },
+  memberArea: { route: 'MemberAreaGate', label: 'memberAreaTab', icon: 'storefront-outline' },
+};
+
+/** Home and training, the club's own choice, and the menu. A name that is no such tab adds none. */
+export function listTabs(customBottomTabs: (string | null)[]): Tab[] {
+  const chosen = customBottomTabs.flatMap((name) =>
+    name !== null && Object.hasOwn(clubTabs, name) ? [clubTabs[name] as Tab] : [],
+  );
+  return [homeTab, trainingTab, ...chosen, menuTab];
+}

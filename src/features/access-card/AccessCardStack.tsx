@@ -1,0 +1,22 @@
+import type { createStackNavigator } from '@react-navigation/stack';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { headerOptions } from '@/ui/shared/headerOptions';
+import { useReduceMotion } from '@/ui/shared/useReduceMotion';
+import { AccessCardScreen } from './AccessCardScreen';
+
+type Stack = ReturnType<typeof createStackNavigator>;
+
+/** The screens of the access card, for a stack that takes them in. */
+export function AccessCardStack({ stack: Stack }: { stack: Stack }) {
+  const { localText } = useTranslation('AccessCardStack');
+  const isMotionReduced = useReduceMotion();
+  return (
+    <Stack.Group screenOptions={headerOptions(null, isMotionReduced)}>
+      <Stack.Screen
+        name="AccessCardScreen"
+        component={AccessCardScreen}
+        options={{ title: localText.accessCardScreenTitle }}
+      />
+    </Stack.Group>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import { useContextGeometry } from '@/ui/theme/GeometryProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { AccessCardQrcode } from './AccessCardQrcode';
+
+type MinimalQRCodeScreenProps = {
+  /** The app behind the card is ready to be used. */
+  isReady: boolean;
+  onSkip: () => void;
+};
+
+/** Lets a member through the door while the app is still trying to reach the server. */
+export function MinimalQRCodeScreen({ isReady, onSkip }: MinimalQRCodeScreenProps) {
+  const { localText } = useTranslation('MinimalQRCodeScreen');
+  const { palette } = useContextTheme();
+  const { setColorStatusBarForce } = useContextGeometry();
+  const surface = palette.sw.raw;
+  useEffect(() => setColorStatusBarForce(surface), [setColorStatusBarForce, surface]);
+  return (
+    <PVLScreen themeShade="sw" style={useSafeAreaStyle(styles.screen)}>
+      <PVLLabel tag="h5" themeShade="sw" textAlign="center">
+        {localText.screenTitle}
+      </PVLLabel>
+      <AccessCardQrcode />
+      <PVLButton
+        tag="p"
+        themeShade="c1"
+        size="l"
+        loading={!isReady}
+        title={isReady ? localText.skipButton : localText.isLoading}
+        onPress={onSkip}
+      />
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { padding: 24, gap: 16, justifyContent: 'center' } });

@@ -1,0 +1,42 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { visitorLinks } from '@/app/links/linkRoutes';
+import type { Routes } from '@/app/links/routes';
+import { useLinkRouting } from '@/app/links/useLinkRouting';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { headerOptions } from '@/ui/shared/headerOptions';
+import { useReduceMotion } from '@/ui/shared/useReduceMotion';
+import { createAccountDraft } from './creation/accountDraft';
+import { CreateAccountScreen } from './creation/CreateAccountScreen';
+import { PasswordRecoveryScreen } from './recovery/PasswordRecoveryScreen';
+import { LoginScreen } from './sign-in/LoginScreen';
+
+const Stack =
+  createStackNavigator<
+    Pick<Routes, 'LoginScreen' | 'CreateAccountScreen' | 'PasswordRecoveryScreen'>
+  >();
+
+/** What a visitor sees. Whoever signs in on one of its screens leaves it through the root switch. */
+export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
+  const isMotionReduced = useReduceMotion();
+  // Outlives the screen: a back press too many costs the member nothing.
+  const [accountDraft] = useState(createAccountDraft);
+  useLinkRouting(visitorLinks);
+
+  return (
+    <ModalProvider>
+      <Stack.Navigator screenOptions={headerOptions(null, isMotionReduced, { title: '' })}>
+        <Stack.Screen
+          name="LoginScreen"
+          component={LoginScreen}
+          initialParams={{ userEmail }}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen name="CreateAccountScreen" options={{ headerShown: false }}>
+          {(props) => <CreateAccountScreen {...props} draft={accountDraft} />}
+        </Stack.Screen>
+        <Stack.Screen name="PasswordRecoveryScreen" component={PasswordRecoveryScreen} />
+      </Stack.Navigator>
+    </ModalProvider>
+  );
+}

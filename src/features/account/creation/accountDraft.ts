@@ -1,0 +1,58 @@
+import { isNetworkError } from '@/app/http/QueryManager';
+import { postAthlete } from '@/stores/athleteApi';
+import { logInUser } from '@/stores/memberSession';
+
+export type AccountForm = {
+  email: string | null;
+  /** Absent until it meets every rule. */
+  password: string | null;
+  firstname: string | null;
+  lastname: string | null;
+  phone: string | null;
+  gender: 'female' | 'male' | null;
+  birthdate: string | null;
+};
+
+export type AccountDraft = ReturnType<typeof createAccountDraft>;
+
+/** What somebody has typed of a new account, and the way to make it one. */
+export function createAccountDraft() {
+  let form: AccountForm = {
+    email: null,
+    password: null,
+    firstname: null,
+    lastname: null,
+    phone: null,
+    gender: null,
+    birthdate: null,
+  };
+  /** The address of an account that exists, or may, without its owner being signed in. */
+  let begunEmail: string | null = null;
+
+  return {
+    getForm: () => form,
+    change(part: Partial<AccountForm>): AccountForm {
+      form = { ...form, ...part };
+      return form;
+    },
+    /** Creates the account and signs its owner in. */
+    async submit(): Promise<void> {
+      const { email, firstname, lastname, phone, gender, birthdate, password } = form;
+      const signIn = () => logInUser(email ?? '', password ?? '');
+      try {
+        const user = { email, firstname, lastname, phone, gender, birthdate, password };
+        await postAthlete(user)[0];
+      } catch (refusal) {
+        const isBegun = begunEmail === email;
+        if (isNetworkError(refusal)) begunEmail = email;
+        else if (isBegun) {
+          // The connection broke after the server had created it: only the sign-in is missing.
+          return signIn().catch(() => Promise.reject(refusal));
+        }
+        throw refusal;
+      }
+      begunEmail = email;
+      await signIn();
+    },
+  };
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { getAthleteData } from '@/stores/athleteApi';
+import { logOutUser } from '@/stores/memberSession';
+import { useLoaded } from '@/stores/useLoaded';
+import { LittleProgress } from '@/ui/pvl/LittleProgress';
+import { OfflineNotice } from '@/ui/pvl/OfflineNotice';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
+
+/** Who is signed in, and the way back to the sign-in. */
+export function AccountInfo() {
+  const { localText } = useTranslation('AccountInfo');
+  const { value: athlete, isOffline } = useLoaded(getAthleteData);
+  const [isLoggingOut, setIsLoggingOut] = useState(false);
+
+  const logOut = () => {
+    setIsLoggingOut(true);
+    logOutUser().catch(() => {}); // The sign-in takes the place of this screen in any case.
+  };
+
+  if (!athlete) {
+    return (
+      <View style={[styles.column, styles.waiting]}>
+        <LittleProgress />
+        <OfflineNotice show={isOffline} />
+      </View>
+    );
+  }
+  return (
+    <DialogScrollView contentContainerStyle={styles.column}>
+      <PVLIcon name="exit-to-app" size={56} />
+      <PVLLabel tag="h5" textAlign="center">
+        {localText.title}
+      </PVLLabel>
+      <View style={styles.account}>
+        <AccountLine
+          icon="account-box"
+          text={fillString(localText.athleteName, [athlete.firstname, athlete.lastname])}
+        />
+        <AccountLine icon="email-box" text={athlete.email} />
+      </View>
+      <PVLButton
+        tag="p"
+        size="l"
+        themeShade="md"
+        title={localText.logOut}
+        loading={isLoggingOut}
+        onPress={logOut}
+        style={styles.button}
+      />
+    </DialogScrollView>
+  );
+}
+
+const AccountLine = ({ icon, text }: { icon: string; text: string }) => (
+  <View style={styles.line}>
+    <PVLIcon name={icon} odd="t2" />
+    <PVLLabel tag="b1">{text}</PVLLabel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 16, padding: 24 },
+  waiting: { justifyContent: 'center', minHeight: 240 },
+  account: { gap: 8, maxWidth: '100%' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+});

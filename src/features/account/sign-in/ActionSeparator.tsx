@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+
+export function ActionSeparator() {
+  const { localText } = useTranslation('ActionSeparator');
+  return (
+    <View style={styles.row}>
+      <PVLSeparator themeShade="b2" style={styles.line} />
+      <PVLLabel odd="t2">{localText.or}</PVLLabel>
+      <PVLSeparator themeShade="b2" style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, alignSelf: 'center' },
+});

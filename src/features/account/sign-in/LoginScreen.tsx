@@ -1,0 +1,141 @@
+import type { ImageSource } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { config } from '@/app/config/config';
+import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
+import { isServerError } from '@/app/http/QueryManager';
+import { openRoute } from '@/app/links/openRoute';
+import type { ScreenProps } from '@/app/links/routes';
+import { emailValidation } from '@/app/validation/emailValidation';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { logInUser } from '@/stores/memberSession';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLInputText } from '@/ui/pvl/PVLInputText';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
+import { ViewKeyboardHider } from '@/ui/shared/ViewKeyboardHider';
+import loginPicture from '../../../../assets/images/Login/login.jpeg';
+import { EmailInput } from '../EmailInput';
+import { FailureNotice } from '../FailureNotice';
+import { getFailureText } from '../getFailureText';
+import { tidyEmail } from '../tidyEmail';
+import { ActionSeparator } from './ActionSeparator';
+
+export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>) {
+  const { localText } = useTranslation('LoginScreen');
+  const [email, setEmail] = useState(route.params?.userEmail ?? '');
+  const [password, setPassword] = useState('');
+  const [fieldError, setFieldError] = useState<string>();
+  const [failure, setFailure] = useState<string>();
+  const [isBusy, setIsBusy] = useState(false);
+  const emailInput = useRef<TextInputInstance>(null);
+  const passwordInput = useRef<TextInputInstance>(null);
+
+  const showRefusal = (error: unknown) => {
+    const restCode = isServerError(error) ? error.restCode : undefined;
+    if (!restCode) return setFailure(getFailureText(error));
+    const isPasswordMissing = restCode === 'passwordToBeCreated';
+    setFieldError(isPasswordMissing ? localText.passwordToBeCreated : localText.authFailed);
+  };
+
+  const signIn = async () => {
+    if (isBusy) return;
+    setFailure(undefined);
+    if (!emailValidation(email)) {
+      setFieldError(localText.invalidEmail);
+      return emailInput.current?.focus();
+    }
+    if (!password) {
+      setFieldError(localText.invalidPassword);
+      return passwordInput.current?.focus();
+    }
+    setFieldError(undefined);
+    setIsBusy(true);
+    try {
+      await logInUser(email, password);
+    } catch (error) {
+      showRefusal(error);
+      setIsBusy(false);
+    }
+  };
+
+  return (
+    <UXScreenImageGradient imageSource={picture} styleContent={styles.content}>
+      <View role="form" style={styles.form}>
+        <EmailInput
+          ref={emailInput}
+          label={localText.labelEmail}
+          themeShade="ot"
+          value={email}
+          onChangeText={(text) => setEmail(tidyEmail(text))}
+          editable={!isBusy}
+          errorMessage={Boolean(fieldError)}
+          returnKeyType="next"
+          onSubmitEditing={() => passwordInput.current?.focus()}
+        />
+        <View>
+          <PVLInputText
+            ref={passwordInput}
+            label={localText.labelPassword}
+            themeShade="ot"
+            value={password}
+            onChangeText={setPassword}
+            editable={!isBusy}
+            errorMessage={fieldError}
+            secureTextEntry
+            textContentType="password"
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            onSubmitEditing={signIn}
+          />
+          <PVLButton
+            tag="t"
+            title={localText.passwordLost}
+            disabled={isBusy}
+            onPress={() => openRoute('PasswordRecoveryScreen', { email })}
+            style={styles.passwordLost}
+          />
+        </View>
+        <FailureNotice text={failure} />
+        <PVLButton tag="p" size="l" title={localText.signIn} loading={isBusy} onPress={signIn} />
+      </View>
+      <ViewKeyboardHider style={styles.newMember}>
+        <ActionSeparator />
+        <PVLButton
+          size="l"
+          title={localText.noAccount}
+          disabled={isBusy}
+          onPress={() => openRoute('CreateAccountScreen')}
+        />
+      </ViewKeyboardHider>
+      <ViewKeyboardHider style={styles.version}>
+        <PVLLabel tag="c1" odd="t2" textAlign="center">
+          {fillString(localText.versionApp, config.appVersion)}
+        </PVLLabel>
+      </ViewKeyboardHider>
+    </UXScreenImageGradient>
+  );
+}
+
+const picture = getBundleConfigValue<'customImageLoginScreen', ImageSource | string>(
+  'customImageLoginScreen',
+  loginPicture,
+  (uri) => ({ uri }),
+);
+
+const styles = StyleSheet.create({
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    paddingHorizontal: 24,
+    paddingTop: 48,
+    paddingBottom: 16,
+  },
+  form: { gap: 12 },
+  passwordLost: { alignSelf: 'flex-end' },
+  newMember: { gap: 16, paddingTop: 16 },
+  version: { paddingTop: 16 },
+});

@@ -1,0 +1,85 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { formatNumberUnit } from '@/localization/formats';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { ImagePlaceHolder } from '@/ui/pvl/ImagePlaceHolder';
+import { LittleProgress } from '@/ui/pvl/LittleProgress';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { usePicture } from '@/ui/shared/usePicture';
+
+type ClubLineProps = {
+  name?: string;
+  appIcon?: string;
+  /** Metres from the device. Only a finite number is shown. */
+  geoDistance?: number | '';
+  onSelect?: () => void;
+  showChevron?: boolean;
+  /** What the member asked of this club is on its way. */
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const defaultIconSize = 48;
+
+/** The row of one club in every list of clubs. */
+export function ClubLine({
+  name,
+  appIcon,
+  geoDistance,
+  onSelect,
+  showChevron = false,
+  isLoading = false,
+  style,
+}: ClubLineProps) {
+  const { localText } = useTranslation('ClubLine');
+  const picture = usePicture({ uri: appIcon });
+  const distance = Number.isFinite(geoDistance)
+    ? formatNumberUnit(Number(geoDistance), 'meter', {
+        notation: 'compact',
+        maximumFractionDigits: 2,
+      })
+    : undefined;
+
+  return (
+    <TouchableOpacity
+      role={onSelect ? 'button' : undefined}
+      aria-busy={isLoading}
+      disabled={!onSelect}
+      onPress={onSelect}
+      style={[styles.row, style]}
+    >
+      <View style={styles.icon}>
+        {picture ? (
+          <Image {...picture} contentFit="scale-down" style={StyleSheet.absoluteFill} />
+        ) : (
+          <ImagePlaceHolder />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <PVLLabel tag="s1" numberOfLines={1}>
+          {name}
+        </PVLLabel>
+        <PVLLabel empty tag="b1" odd="t2" numberOfLines={1}>
+          {distance && fillString(localText.clubDistance, distance)}
+        </PVLLabel>
+      </View>
+      {isLoading ? <LittleProgress size="small" /> : null}
+      {showChevron && !isLoading ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
+    </TouchableOpacity>
+  );
+}
+
+ClubLine.defaultIconSize = defaultIconSize;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: defaultIconSize },
+  icon: {
+    width: defaultIconSize,
+    height: defaultIconSize,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import type { ClubEntry } from './ClubEntry';
+import { ClubSelectionFilter } from './ClubSelectionFilter';
+import { ClubSelectionList, type ClubSelectionListProps } from './ClubSelectionList';
+import { DirectoryProgress } from './DirectoryProgress';
+import { type ClubFilterSetting, selectClubs } from './selectClubs';
+import { useClubGeolocalisationDecorator } from './useClubGeolocalisationDecorator';
+
+/** Where a picker's clubs come from. */
+export type ClubSource = {
+  /** Absent until they have been loaded. */
+  clubs?: ClubEntry[];
+  /** Takes the same clubs back with their distances. */
+  setClubs: (clubs: ClubEntry[]) => void;
+  /** The member's own clubs, for a picker that offers them before any search. */
+  athleteClubs?: ClubEntry[];
+  isOffline?: boolean;
+};
+
+type ClubPickerProps = Pick<
+  ClubSelectionListProps,
+  'localText' | 'onClubPress' | 'joiningClubId'
+> & { source: ClubSource };
+
+/** Clubs to choose from, by name or by distance. */
+export function ClubPicker({ source, ...list }: ClubPickerProps) {
+  const { clubs, setClubs, athleteClubs, isOffline } = source;
+  const [filterSetting, setFilterSetting] = useState<ClubFilterSetting>({});
+  const { geolocation = false } = filterSetting;
+  useClubGeolocalisationDecorator(geolocation, clubs, setClubs, () =>
+    setFilterSetting((setting) => ({ ...setting, geolocation: false })),
+  );
+  const selection = clubs && selectClubs(clubs, athleteClubs, filterSetting);
+  return (
+    <>
+      <ClubSelectionFilter
+        contentCount={selection?.clubs.length}
+        filterSetting={filterSetting}
+        setFilterSetting={setFilterSetting}
+      />
+      {selection ? (
+        <ClubSelectionList
+          {...list}
+          {...selection}
+          geolocation={geolocation}
+          resetFilter={() => setFilterSetting({})}
+        />
+      ) : (
+        <DirectoryProgress isOffline={isOffline} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { ClubSelectionModeProps } from './ClubSelectionCommon';
+import { JoinCodePicker } from './JoinCodePicker';
+import { useClubDirectory } from './useClubDirectory';
+
+/** The first choice of a chain whose clubs hand out codes. */
+export function ClubSelectionJoinCode(props: ClubSelectionModeProps) {
+  const { localText } = useTranslation('JoinClubList');
+  const { athleteClubs, isOffline } = useClubDirectory();
+  return (
+    <JoinCodePicker
+      {...props}
+      localText={localText}
+      athleteClubs={athleteClubs}
+      isLoading={!athleteClubs}
+      isOffline={isOffline}
+    />
+  );
+}

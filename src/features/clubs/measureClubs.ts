@@ -1,0 +1,19 @@
+import { getDistance } from 'geolib';
+import type { ClubEntry } from './ClubEntry';
+
+type Coordinates = { latitude: number; longitude: number };
+
+/** Clubs type their place in themselves, and some have none. */
+function placeOf({ coordinates }: ClubEntry): Coordinates | undefined {
+  const [latitude, longitude]: unknown[] = Array.isArray(coordinates) ? coordinates : [];
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
+  return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
+}
+
+/** Notes on each club how far it is, so that whoever shows the same records need not ask again. */
+export const measureClubs = (clubs: ClubEntry[], position: Coordinates): ClubEntry[] =>
+  clubs.map((club) => {
+    const place = placeOf(club);
+    const geoDistance = place ? getDistance(position, place) : Number.POSITIVE_INFINITY;
+    return Object.assign(club, { geoDistance });
+  });

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { DevicePosition } from '@/platform/position';
+import { showToast } from '@/ui/shared/toast';
+import type { ClubEntry } from './ClubEntry';
+import { measureClubs } from './measureClubs';
+
+/** Gives a list of clubs their distances once the member asks for those nearby. */
+export function useClubGeolocalisationDecorator(
+  geolocation: boolean,
+  clubs: ClubEntry[] | undefined,
+  setClubs: (clubs: ClubEntry[]) => void,
+  onFailure?: () => void,
+): void {
+  const { localText } = useTranslation('useClubGeolocalisationDecorator');
+  const isAsking = useRef(false);
+  const isShown = useRef(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const refuse = useEffectEvent(() => {
+    void showToast(localText.permissionDenied);
+    onFailure?.();
+  });
+
+  const measure = useEffectEvent(async (list: ClubEntry[]) => {
+    if (isAsking.current || list.every(({ geoDistance }) => geoDistance !== undefined)) return;
+    isAsking.current = true;
+    try {
+      const { coords } = await DevicePosition.askCurrentPosition();
+      setClubs(measureClubs(list, coords));
+    } catch {
+      if (isShown.current) refuse();
+    }
+    isAsking.current = false;
+  });
+
+  useEffect(() => {
+    if (!geolocation || !clubs) return;
+    if (!getBundleConfigValue('clubSelectionHideGeolocation', false)) void measure(clubs);
+  }, [geolocation, clubs]);
+}

@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { openRoute } from '@/app/links/openRoute';
+import { parseBannerUrl } from '@/app/media/getURLPicturePath';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { useContextCustomView } from '@/stores/CustomViewProvider';
+import { useAthlete } from '@/stores/useAthlete';
+import { useMainClub } from '@/stores/useMainClub';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLImageClub } from '@/ui/pvl/PVLImageClub';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+
+/** The home of a club that has no layout of its own. */
+export function HomeTemplateScreen() {
+  const { localText } = useTranslation('HeaderHome');
+  const cardText = useTranslation('AccessCardButton').localText;
+  const { accessCardEnabled } = useContextCustomView().customViewMap;
+  const athlete = useAthlete();
+  const club = useMainClub();
+  const greeting = `${localText.helloAthlete1} ${fillString(localText.helloAthlete2, athlete?.firstname ?? '')}`;
+  return (
+    <PVLScreen themeShade="s1">
+      <ScrollView contentContainerStyle={styles.content}>
+        <PVLLabel tag="h4">{athlete ? greeting : ''}</PVLLabel>
+        <PVLImageClub title={club?.name} picture={club && { uri: parseBannerUrl(club) }} />
+        {accessCardEnabled ? (
+          <PVLButton
+            tag="p"
+            size="l"
+            iconL="qrcode"
+            title={cardText.title}
+            onPress={() => openRoute('AccessCardScreen')}
+          />
+        ) : null}
+      </ScrollView>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { updateMainClub } from '@/stores/memberSession';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+
+/** What a member sees whose registration the club has yet to complete. */
+export function RestrictedNavigator() {
+  const { localText } = useTranslation('RestrictedAreaNotice');
+  const homeText = useTranslation('RestrictedHomeScreen').localText;
+  return (
+    <PVLScreen themeShade="s1" style={styles.screen}>
+      <PVLIcon name="check-decagram-outline" size={64} themeShadeAlt="c1" />
+      <View style={styles.texts}>
+        <PVLLabel tag="h5" textAlign="center">
+          {localText.title}
+        </PVLLabel>
+        <PVLLabel tag="b3" odd="t2" textAlign="center">
+          {localText.body}
+        </PVLLabel>
+      </View>
+      <PVLButton title={homeText.changeClub} onPress={() => updateMainClub(null)} />
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  texts: { gap: 8 },
+});
