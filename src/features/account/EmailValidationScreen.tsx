@@ -1,0 +1,5 @@
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+
+export function EmailValidationScreen() {
+  return <PVLScreen />;
+}

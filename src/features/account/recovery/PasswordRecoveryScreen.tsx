@@ -1,0 +1,5 @@
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+
+export function PasswordRecoveryScreen() {
+  return <PVLScreen />;
+}
