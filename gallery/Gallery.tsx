@@ -24,7 +24,9 @@ function find(search: string): Topic[] {
 }
 
 export function Gallery() {
-  const address = useSyncExternalStore(followAddress, () => location.hash.slice(1));
+  const address = useSyncExternalStore(followAddress, () =>
+    decodeURIComponent(location.hash.slice(1)),
+  );
   const example = allExamples.find(({ name }) => name === address) ?? allExamples[0];
   const [search, setSearch] = useState('');
   const [textSize, setTextSize] = useKept('textSize', 1);

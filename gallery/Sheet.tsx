@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
 import { phoneScreen } from './phone';
 
 type SheetProps = { title: string; isScreen?: boolean; children: ReactElement };
@@ -30,14 +31,17 @@ export function Sheet({ title, isScreen = false, children }: SheetProps) {
 
 const Stack = createStackNavigator();
 
-const Screen = ({ children }: Pick<SheetProps, 'children'>) => (
-  <SafeAreaProvider>
-    <ModalProvider>
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ModalProvider>
-  </SafeAreaProvider>
-);
+function Screen({ children }: Pick<SheetProps, 'children'>) {
+  const theme = useNavigationTheme();
+  return (
+    <SafeAreaProvider>
+      <ModalProvider>
+        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ModalProvider>
+    </SafeAreaProvider>
+  );
+}

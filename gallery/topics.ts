@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 import { buttons } from './examples/buttons';
 import { dialogs } from './examples/dialogs';
 import { headers } from './examples/headers';
@@ -14,7 +14,7 @@ export type Example = {
   name: string;
   /** Each state takes a whole screen, with navigation and dialogs. */
   isScreen?: boolean;
-  states: Record<string, () => ReactElement>;
+  states: Record<string, () => ReactNode>;
 };
 
 export type Topic = { title: string; examples: Example[] };

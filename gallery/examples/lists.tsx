@@ -1,6 +1,174 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Collapsible } from '@/ui/pvl/Collapsible';
+import type { FilterBehavior } from '@/ui/pvl/FilterBehavior';
+import { OfflineNotice } from '@/ui/pvl/OfflineNotice';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLDraggableFlatList } from '@/ui/pvl/PVLDraggableFlatList';
+import { PVLEmptyListView } from '@/ui/pvl/PVLEmptyListView';
+import { PVLFilterHeader } from '@/ui/pvl/PVLFilterHeader';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLLoaderWrapper } from '@/ui/pvl/PVLLoaderWrapper';
+import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { PVLSectionListHeader } from '@/ui/pvl/PVLSectionListHeader';
+import { PVLTouchableSurface } from '@/ui/pvl/PVLTouchableSurface';
+import type { FilterDataLists, FilterSetting } from '@/ui/shared/filterVocabulary';
 import type { Topic } from '../topics';
+
+const long = 'Functional training for beginners and for those who come back after a break';
+const exercises = Array.from({ length: 2000 }, (_, place) => `Exercise ${place + 1}`);
+const filterNames = { name: 'Name', coach: 'Coach', live: 'Live', level: 'Level' };
+const filters = {
+  name: 'SearchTextField',
+  coach: ['Ana', 'Leo', 'Maximilian Featherstonehaugh'].map((name) => ({ id: name, name })),
+  live: 'boolean',
+  level: ['Easy', 'Medium', 'Hard'].map((name) => ({ id: name, name })),
+} as const satisfies FilterDataLists;
+
+type ExerciseListProps = {
+  dataList?: FilterDataLists;
+  behaviors?: { [key: string]: FilterBehavior };
+  setting?: FilterSetting;
+};
+
+function ExerciseList({ dataList = filters, behaviors, setting = {} }: ExerciseListProps) {
+  const [filterSetting, setFilterSetting] = useState<FilterSetting>(setting);
+  const search = String(filterSetting.name ?? '').toLowerCase();
+  const found = exercises.filter((name) => name.toLowerCase().includes(search));
+  const reset = () => setFilterSetting({});
+  return (
+    <PVLScreen>
+      <PVLFilterHeader
+        contentCount={found.length}
+        dataList={dataList}
+        itemLocalText={filterNames}
+        itemBehaviors={behaviors}
+        filterSetting={filterSetting}
+        setFilterSettingValue={(key, value) => {
+          const isEmpty = !value || (Array.isArray(value) && value.length === 0);
+          setFilterSetting({ ...filterSetting, [key]: isEmpty ? undefined : value });
+        }}
+        resetFilterSetting={reset}
+      />
+      <FlashList
+        data={found}
+        maintainVisibleContentPosition={{ disabled: true }}
+        renderItem={({ item }) => (
+          <PVLTouchableSurface themeShade="s1" style={{ padding: 16 }}>
+            <PVLLabel tag="b2">{item}</PVLLabel>
+            <PVLLabel odd="t2">Legs, back</PVLLabel>
+          </PVLTouchableSurface>
+        )}
+        ListEmptyComponent={
+          <PVLEmptyListView icon="magnify" title="No exercise" resetFilter={reset} />
+        }
+      />
+    </PVLScreen>
+  );
+}
+
+function Reloading() {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <>
+      <PVLLoaderWrapper isLoading={isLoading}>
+        {['Yoga', 'Boxing', 'Cycling'].map((name) => (
+          <PVLTouchableSurface key={name} themeShade="s1" style={{ padding: 16 }}>
+            <PVLLabel>{name}</PVLLabel>
+          </PVLTouchableSurface>
+        ))}
+      </PVLLoaderWrapper>
+      <PVLButton
+        title={isLoading ? 'Finish loading' : 'Load again'}
+        onPress={() => setIsLoading(!isLoading)}
+      />
+    </>
+  );
+}
+
+const tasks = ['Squats', 'Rowing', long, 'Plank', 'Stretching'];
 
 export const lists: Topic = {
   title: 'Lists',
-  examples: [],
+  examples: [
+    {
+      name: 'PVLFilterHeader',
+      isScreen: true,
+      states: {
+        'Over 2,000 rows': () => <ExerciseList />,
+        'Filtered, choices in the bar': () => (
+          <ExerciseList
+            behaviors={{
+              level: { renderInline: true, limit: 1 },
+              live: { icon: 'access-point' },
+            }}
+            setting={{ level: ['Easy'], live: true }}
+          />
+        ),
+        'Nothing found': () => <ExerciseList setting={{ name: 'swimming' }} />,
+        'Chips alone': () => <ExerciseList dataList={{ live: 'boolean', coach: filters.coach }} />,
+      },
+    },
+    {
+      name: 'PVLEmptyListView',
+      states: {
+        Loading: () => <PVLEmptyListView isLoading />,
+        'With filters': () => (
+          <PVLEmptyListView
+            icon="calendar-remove"
+            title="No class on this day"
+            subTitle="Look at another day, or clear your filters."
+            resetFilter={() => {}}
+          />
+        ),
+        'Title alone': () => <PVLEmptyListView title="This class is over" />,
+        Long: () => <PVLEmptyListView icon="dumbbell" title={long} subTitle={long} />,
+      },
+    },
+    { name: 'PVLLoaderWrapper', states: { Switched: Reloading } },
+    {
+      name: 'PVLSectionListHeader',
+      states: {
+        Plain: () => <PVLSectionListHeader title="Monday 15 June" />,
+        'On a grey list': () => <PVLSectionListHeader title={long} themeShade="s2" />,
+      },
+    },
+    {
+      name: 'PVLDraggableFlatList',
+      states: {
+        'Drag a row, or press an arrow key on it': () => (
+          <PVLDraggableFlatList
+            initialData={tasks.map((label) => ({ value: label, label }))}
+            onDataChange={() => {}}
+          />
+        ),
+      },
+    },
+    {
+      name: 'Collapsible',
+      states: {
+        Folded: () => (
+          <Collapsible headerElement={<PVLLabel tag="b2">Opening hours</PVLLabel>}>
+            <PVLLabel>Every day from 6 to 23 o’clock</PVLLabel>
+          </Collapsible>
+        ),
+        Open: () => (
+          <Collapsible initialExpanded headerElement={<PVLLabel tag="b2">{long}</PVLLabel>}>
+            <PVLLabel>{long}</PVLLabel>
+          </Collapsible>
+        ),
+      },
+    },
+    {
+      name: 'OfflineNotice',
+      states: {
+        Offline: () => (
+          <View style={{ padding: 16 }}>
+            <OfflineNotice show />
+          </View>
+        ),
+      },
+    },
+  ],
 };

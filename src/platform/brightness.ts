@@ -1,5 +1,10 @@
-import { getBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import { restoreSystemBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
 
-/** The brightness of the app's window, from 0 to 1. */
-export const getBrightness = (): Promise<number> => getBrightnessAsync();
-export const setBrightness = (level: number): Promise<void> => setBrightnessAsync(level);
+/**
+ * Makes the app's window as bright as the screen gets until the answer is called. Other apps keep
+ * their brightness meanwhile, and afterwards the window follows the member's setting again.
+ */
+export function brightenScreen(): () => void {
+  setBrightnessAsync(1).catch(() => {});
+  return () => void restoreSystemBrightnessAsync().catch(() => {});
+}

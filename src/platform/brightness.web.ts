@@ -1,3 +1,2 @@
 /** A page has no say over the screen. */
-export const getBrightness = async (): Promise<number> => 1;
-export const setBrightness = async (_level: number): Promise<void> => {};
+export const brightenScreen = (): (() => void) => () => {};

@@ -55,7 +55,10 @@ export function CustomViewProvider({ onInitialised, children }: Props) {
       return;
     }
     const [answer, request] = getClubsCustomView(mainClubId);
-    answer.then(show, () => {}).then(endWaiting);
+    answer
+      .then(show)
+      .catch(() => {}) // The former view stays.
+      .then(endWaiting);
     return () => request.abort();
   }, [mainClubId]);
 

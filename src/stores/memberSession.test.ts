@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
-import { getSession } from '@/app/session/session';
+import { clearSession, getSession, setUsrValidated } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { pushNotifications } from '@/platform/pushNotifications';
@@ -81,6 +81,36 @@ test('a member comes back to the main club, and another finds nothing of the fir
   expect(await storage.getCalendarFilterSetting()).toBeNull();
   expect(await storage.getCart(halleVapeur)).toBeNull();
   expect(await storage.getCartResamania(quaiNeuf)).toBeNull();
+});
+
+test('where a start failed, the next member finds no card of the one before', async () => {
+  await logInUser(lea, demoPassword);
+  await setupResamaniaIdentificator(halleVapeur);
+  await clearSession();
+  await logInUser(tom, demoPassword);
+  expect(await getResamaniaIdentificator()).toBeNull();
+});
+
+test('a member gets out without an answer, and in one go', async () => {
+  await logInUser(lea, demoPassword);
+  await updateMainClub({ id: halleVapeur });
+  await vi.waitFor(async () => expect(await storage.getInstallationId()).toBeTruthy());
+  setUsrValidated(false);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.stubGlobal('fetch', () => new Promise(() => {}));
+  const states = new Set<string>();
+  const noteState = () => {
+    const { userToken, mainClubId, usrValidated } = getSession();
+    states.add([userToken !== null, mainClubId !== null, usrValidated].join());
+  };
+  vi.spyOn(storage, 'setMainUserClubId').mockImplementation(async () => noteState());
+  vi.spyOn(storage, 'setLoginUserToken').mockImplementation(async () => noteState());
+  const leaving = logOutUser();
+  await vi.advanceTimersByTimeAsync(5000);
+  await leaving;
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  expect([...states]).toEqual(['false,false,true']);
 });
 
 test('a refused sign-in tells its reason and leaves nobody signed in', async () => {

@@ -32,9 +32,13 @@ export async function updateMainClub(club: MainClub | null | undefined): Promise
   await Promise.all([storing, storage.setLastMainClubLogin(club)]);
 }
 
+const longestFarewellInMs = 5000;
+
 async function endSession(withToast: boolean): Promise<void> {
   CrashReporter.clearUser();
-  await removeDevice();
+  // A member without a connection wants to get out as well.
+  const patience = new Promise((resolve) => setTimeout(resolve, longestFarewellInMs));
+  await Promise.race([removeDevice(), patience]);
   await forgetResamaniaIdentificator().catch(() => {});
   sessionDelete()[0].catch(() => {}); // It has taken its token along.
   api.setJWTToken(null);
@@ -70,7 +74,12 @@ async function restoreMainClub(): Promise<void> {
 
 /** What a member leaves on the device for the next visit is nobody else's. */
 const forgetLastMember = () =>
-  Promise.all([storage.resetCalendarFilterSetting(), storage.resetCarts()]);
+  Promise.all([
+    storage.resetCalendarFilterSetting(),
+    storage.resetCarts(),
+    // A start that failed leads to the login without a sign-out.
+    forgetResamaniaIdentificator().catch(() => {}),
+  ]);
 
 async function startSession(email: string, password: string): Promise<void> {
   const answer = await sessionCreate(email, password)[0];

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getSession, setForceUpdate, setUsrValidated } from '@/app/session/session';
 import { crashTrail } from '@/platform/crashTrail';
 import { apiPath } from './apiPath';
@@ -10,6 +10,8 @@ const requests: Request[] = [];
 
 const refuse = (status: number, headers: Record<string, string> = {}) =>
   Response.json({ statusCode: status, reason: 'NO' }, { status, headers });
+
+afterEach(() => vi.useRealTimers());
 
 beforeEach(() => {
   answers.length = 0;
@@ -64,16 +66,29 @@ test('requests refused together end the session once, and each fails after it ha
   expect(signOut).toHaveBeenCalledTimes(1);
 });
 
-test('a late refusal of an earlier session leaves the new one alone', async () => {
+test.each([
+  ['an earlier session', 'first', 'second'],
+  ['no session', null, null],
+])('a refusal of %s ends none', async (_, sent, present) => {
   const signOut = vi.fn(async () => {});
   api.setLogOutUser(signOut);
-  let answerLate = (_: Response) => {};
-  answers.push(() => new Promise<Response>((resolve) => (answerLate = resolve)));
-  const [late] = api.query('athlete/me');
-  api.setJWTToken('second');
-  answerLate(refuse(401));
-  await expect(late).rejects.toMatchObject({ handleAction: 'Logout' });
+  api.setJWTToken(sent);
+  const late = [Promise.withResolvers<Response>(), Promise.withResolvers<Response>()] as const;
+  answers.push(
+    ...late.map(
+      ({ promise }) =>
+        () =>
+          promise,
+    ),
+  );
+  const refused = [api.query('athlete/me')[0], api.query('club?')[0]] as const;
+  api.setJWTToken(present);
+  late[0].resolve(refuse(401));
+  late[1].resolve(refuse(401, { 'X-Auth-Error': 'authEmailUnverified' }));
+  await expect(refused[0]).rejects.toMatchObject({ handleAction: 'Logout' });
+  await expect(refused[1]).rejects.toMatchObject({ handleAction: 'VerifyEmail' });
   expect(signOut).not.toHaveBeenCalled();
+  expect(getSession().usrValidated).toBe(true);
 });
 
 test('a caller that handles its own errors keeps the member signed in', async () => {
@@ -89,8 +104,18 @@ test('a caller that handles its own errors keeps the member signed in', async ()
 });
 
 test('transport failures have one form, cancelled requests another', async () => {
-  const failure = await api.query('club?')[0].catch((error) => error);
-  expect(isNetworkError(failure)).toBe(true);
+  const readFailure = () => api.queryJSON('club?')[0].catch((error) => error);
+  expect(isNetworkError(await readFailure())).toBe(true);
+
+  const breakOff = (body: ReadableStreamDefaultController) => body.error(new Error('reset'));
+  answers.push(() => new Response(new ReadableStream({ start: breakOff })));
+  expect(isNetworkError(await readFailure())).toBe(true);
+
+  vi.useFakeTimers();
+  answers.push(() => new Promise(() => {}));
+  const unanswered = readFailure();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(isNetworkError(await unanswered)).toBe(true);
 
   answers.push(() => Response.json([]));
   const [answer, request] = api.queryJSON('club?', { body: { password: 'pa"ss' } });

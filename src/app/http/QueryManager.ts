@@ -53,6 +53,7 @@ export const isAbortError = (error: unknown): boolean =>
   error instanceof Error && error.name === 'AbortError';
 
 const networkFailure = 'Network request failed';
+const longestWaitInMs = 60_000;
 
 /** No answer at all, as opposed to a refusal. */
 export const isNetworkError = (error: unknown): boolean =>
@@ -71,13 +72,13 @@ const headers: Record<string, string> = {
 
 let bearer: string | null = null;
 let logOutUser: () => Promise<void> = async () => {};
-let signingOut: { bearer: string | null; run: Promise<void> } | null = null;
+let signingOut: { bearer: string; run: Promise<void> } | null = null;
 
 /**
  * Ends the session that the server no longer accepts. Ten requests refused together end it once,
  * and a late refusal of an earlier session leaves the present one alone.
  */
-async function endSession(refusedBearer: string | null): Promise<void> {
+async function endSession(refusedBearer: string): Promise<void> {
   if (signingOut?.bearer === refusedBearer) return signingOut.run;
   if (refusedBearer !== bearer) return;
   const run = logOutUser().finally(() => {
@@ -96,21 +97,31 @@ const getHandleAction = (answer: Response): ServerError['handleAction'] => {
 async function handleGlobally(error: unknown, sentBearer: string | null): Promise<void> {
   if (!isServerError(error)) return;
   if (error.handleAction === 'ForceUpdateApp') setForceUpdate(true);
-  if (error.handleAction === 'VerifyEmail') setUsrValidated(false);
+  if (sentBearer === null) return; // Nobody's session has been refused.
+  if (error.handleAction === 'VerifyEmail' && sentBearer === bearer) setUsrValidated(false);
   if (error.handleAction === 'Logout') await endSession(sentBearer);
 }
 
 const encodeBody = (body: unknown): string | undefined =>
   typeof body === 'object' && body !== null ? JSON.stringify(body) : undefined;
 
-/** Every browser words a failed transport in its own way; the app knows one. */
-async function send(address: string, init: RequestInit): Promise<Response> {
+/**
+ * Waits for an answer or its body. Every browser words a failed transport in its own way, and a
+ * phone may wait for ever; the app knows one failure for all of it.
+ */
+async function receive<T>(step: Promise<T>, signal: AbortSignal): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer for too long')), longestWaitInMs);
+  });
   try {
-    return await fetch(address, init);
+    return await Promise.race([step, silence]);
   } catch (error) {
-    if (isAbortError(error) || init.signal?.aborted)
-      throw makeAbortError('The request was cancelled');
+    if (signal.aborted) throw makeAbortError('The request was cancelled');
+    if (error instanceof SyntaxError) throw error; // Somebody has answered, if not this API.
     throw new TypeError(networkFailure, { cause: error });
+  } finally {
+    clearTimeout(timer);
   }
 }
 
@@ -138,10 +149,10 @@ function query(
   const run = async (): Promise<Response> => {
     try {
       if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
-      const answer = await send(baseAddress + path, init);
+      const answer = await receive(fetch(baseAddress + path, init), request.signal);
       if (answer.ok) return answer;
       const handleAction = getHandleAction(answer);
-      const refusal = await answer.json();
+      const refusal = await receive(answer.json(), request.signal);
       throw { ...(handleAction ? { handleAction } : {}), ...refusal };
     } catch (error) {
       const trace = { ...maskSecrets(param), body: encodeBody(maskSecrets(body)) };
@@ -175,9 +186,11 @@ function queryJSON<T>(
 
   const run = async (): Promise<T> => {
     try {
-      const { status, ...rest } = await readJSON<T>(await answer);
+      const response = await answer;
+      const isEmpty = response.status === HttpStatusCode.noContent;
+      const value = isEmpty ? undefined : await receive(response.json(), request.signal);
       failIfAborted();
-      return status === HttpStatusCode.noContent ? (undefined as T) : (rest.value as T);
+      return value as T;
     } catch (error) {
       failIfAborted();
       throw error;
@@ -185,11 +198,6 @@ function queryJSON<T>(
   };
   return [run(), request];
 }
-
-const readJSON = async <T>(answer: Response): Promise<{ status: number; value?: T }> =>
-  answer.status === HttpStatusCode.noContent
-    ? { status: answer.status }
-    : { status: answer.status, value: (await answer.json()) as T };
 
 const queryFile = (path: string, options: { fileExtension: string }): Promise<DownloadedFile> =>
   downloadFile(baseAddress + path, { headers: { ...headers }, ...options });

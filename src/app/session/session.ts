@@ -1,5 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
-import { useSyncExternalStore } from 'react';
+import { createSharedValue } from '@/app/events/createSharedValue';
 import { initStorageManager } from '@/app/storage/StorageManager';
 
 /** Who is signed in, and with which club. The root screen follows it. */
@@ -13,27 +13,18 @@ export type Session = {
   forceUpdate: boolean;
 };
 
-const signedOut = { userToken: null, athleteId: null, mainClubId: null };
+const signedOut = { userToken: null, athleteId: null, mainClubId: null, usrValidated: true };
 
-let session: Session = { ...signedOut, usrValidated: true, forceUpdate: false };
-const listeners = new Set<() => void>();
+const session = createSharedValue<Session>({ ...signedOut, forceUpdate: false });
 
-function change(part: Partial<Session>): void {
-  session = { ...session, ...part };
-  for (const listener of [...listeners]) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const change = (part: Partial<Session>): void => session.set({ ...session.get(), ...part });
 
 /** The member's id as the token names it. Fails when the text is no token. */
 export function getTokenAthleteId(token: string): string {
   return jwtDecode<{ athleteId: string }>(token).athleteId;
 }
 
-export const getSession = (): Session => session;
+export const getSession = session.get;
 
 export function setUserToken(userToken: string | null): Promise<void> {
   const athleteId = userToken === null ? null : getTokenAthleteId(userToken);
@@ -58,6 +49,7 @@ export async function clearSession(): Promise<void> {
 
 const setters = { setUserToken, setMainClubId, setUsrValidated, setForceUpdate };
 
-export function useContextSession(): Session & typeof setters {
-  return { ...useSyncExternalStore(subscribe, getSession, getSession), ...setters };
-}
+export const useContextSession = (): Session & typeof setters => ({
+  ...session.useValue(),
+  ...setters,
+});

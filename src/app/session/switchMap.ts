@@ -1,36 +1,21 @@
-import { useSyncExternalStore } from 'react';
+import { createSharedValue } from '@/app/events/createSharedValue';
 import { initStorageManager } from '@/app/storage/StorageManager';
 
-type SwitchMap = Record<string, unknown>;
-
 /** Named values that outlive a run of the app. There are none before the first load. */
-let switchMap: SwitchMap | null = null;
-const listeners = new Set<() => void>();
-
-function change(next: SwitchMap): void {
-  switchMap = next;
-  for (const listener of [...listeners]) listener();
-}
+const switchMap = createSharedValue<Record<string, unknown>>({});
 
 export async function initSwitchMap(): Promise<void> {
-  change(await initStorageManager().getSwitchMap());
+  switchMap.set(await initStorageManager().getSwitchMap());
 }
 
-const getSwitchMap = (name: string): unknown => switchMap?.[name];
+const getSwitchMap = (name: string): unknown => switchMap.get()[name];
 
 function setSwitchMap(name: string, value: unknown): Promise<void> {
-  change({ ...switchMap, [name]: value });
+  switchMap.set({ ...switchMap.get(), [name]: value });
   return initStorageManager().setSwitchMapKey(name, value);
 }
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-const readSwitchMap = () => switchMap;
-
 export function useContextSwitchMap() {
-  useSyncExternalStore(subscribe, readSwitchMap, readSwitchMap);
+  switchMap.useValue();
   return { initSwitchMap, getSwitchMap, setSwitchMap };
 }

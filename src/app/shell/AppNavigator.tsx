@@ -1,9 +1,9 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
 import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
 import { maskSecrets } from '@/app/http/maskSecrets';
 import { navigationRef } from '@/app/links/openRoute';
-import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
 import { AppSwitchNavigator } from './AppSwitchNavigator';
 
 /** Notes each change of screen in the trail of the next crash report. */
@@ -22,20 +22,8 @@ function useRouteTrail(): () => void {
 }
 
 export function AppNavigator() {
-  const { modeTheme, palette } = useContextTheme();
+  const theme = useNavigationTheme();
   const followRoute = useRouteTrail();
-  const theme = {
-    ...DefaultTheme,
-    dark: modeTheme === 'dark',
-    colors: {
-      primary: palette.s1.on,
-      background: palette.s1.raw,
-      card: palette.s1.raw,
-      text: palette.s1.on,
-      border: palette.b1.raw,
-      notification: palette.c1.raw,
-    },
-  };
   return (
     <NavigationContainer
       ref={navigationRef}

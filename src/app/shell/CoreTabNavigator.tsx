@@ -11,6 +11,7 @@ import { EmptyTabScreen } from './EmptyTabScreen';
 import { listTabs } from './tabs';
 
 const tabBarHeight = 52;
+const iconSize = 24;
 
 const Tab = createBottomTabNavigator();
 
@@ -37,7 +38,9 @@ export function CoreTabNavigator() {
           elevation: 0,
           boxShadow: 'none',
         },
-        tabBarItemStyle: { height: tabBarHeight, paddingVertical: 6 },
+        // The library adds 5 of its own above and below the icon and its label.
+        tabBarItemStyle: { height: tabBarHeight, paddingVertical: 1 },
+        tabBarIconStyle: { height: iconSize },
         tabBarLabelStyle: { fontFamily: foundFontFamily(), fontSize: 9.2, lineHeight: 16 },
       }}
     >
@@ -48,7 +51,7 @@ export function CoreTabNavigator() {
           options={{
             tabBarLabel: localText[label],
             tabBarAccessibilityLabel: localText[label],
-            tabBarIcon: ({ color }) => <PVLIcon name={icon} size={24} color={color} />,
+            tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
           }}
         >
           {() => (Screens ? <Screens /> : <EmptyTabScreen icon={icon} title={localText[label]} />)}

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLEmptyListView } from '@/ui/pvl/PVLEmptyListView';
 import type { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
@@ -8,9 +9,10 @@ type EmptyTabScreenProps = { icon: ComponentProps<typeof PVLIcon>['name']; title
 
 /** Stands in a tab to which no screen belongs. */
 export function EmptyTabScreen({ icon, title }: EmptyTabScreenProps) {
+  const { localText } = useTranslation('NutritionDietWidget');
   return (
     <PVLScreen themeShade="s1" style={styles.screen}>
-      <PVLEmptyListView icon={icon} title={title} />
+      <PVLEmptyListView icon={icon} title={title} subTitle={localText.dietStateUnavailable} />
     </PVLScreen>
   );
 }

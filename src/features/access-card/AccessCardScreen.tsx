@@ -1,10 +1,12 @@
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
 import { AccessCardQrcode } from './AccessCardQrcode';
+import { CustomClubInformation } from './CustomClubInformation';
 
 export function AccessCardScreen() {
   return (
     <PVLScreen themeShade="sw">
       <AccessCardQrcode />
+      <CustomClubInformation />
     </PVLScreen>
   );
 }

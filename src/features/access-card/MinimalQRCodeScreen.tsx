@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
@@ -23,21 +23,40 @@ export function MinimalQRCodeScreen({ isReady, onSkip }: MinimalQRCodeScreenProp
   const surface = palette.sw.raw;
   useEffect(() => setColorStatusBarForce(surface), [setColorStatusBarForce, surface]);
   return (
-    <PVLScreen themeShade="sw" style={useSafeAreaStyle(styles.screen)}>
+    <PVLScreen
+      themeShade="sw"
+      disableSafeViewArea
+      style={useSafeAreaStyle(styles.screen, { keyStyle: 'paddingVertical' })}
+    >
       <PVLLabel tag="h5" themeShade="sw" textAlign="center">
         {localText.screenTitle}
       </PVLLabel>
       <AccessCardQrcode />
-      <PVLButton
-        tag="p"
-        themeShade="c1"
-        size="l"
-        loading={!isReady}
-        title={isReady ? localText.skipButton : localText.isLoading}
-        onPress={onSkip}
-      />
+      <View style={styles.foot}>
+        {/* A busy button hides its title. The line keeps its place, so that the code never moves. */}
+        <PVLLabel
+          aria-hidden
+          tag="b1"
+          themeShade="sw"
+          textAlign="center"
+          style={{ opacity: isReady ? 0 : 1 }}
+        >
+          {localText.isLoading}
+        </PVLLabel>
+        <PVLButton
+          tag="p"
+          themeShade="c1"
+          size="l"
+          loading={!isReady}
+          title={isReady ? localText.skipButton : localText.isLoading}
+          onPress={onSkip}
+        />
+      </View>
     </PVLScreen>
   );
 }
 
-const styles = StyleSheet.create({ screen: { padding: 24, gap: 16, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  screen: { padding: 24, gap: 16 },
+  foot: { gap: 12, width: '100%', maxWidth: 480, alignSelf: 'center' },
+});

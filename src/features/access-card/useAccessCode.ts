@@ -13,6 +13,12 @@ type ErrorText = keyof Translations['AccessCardQrcode'];
 type AccessCode = { code?: AccessQrValue; error?: ErrorText };
 
 const refreshRate = 300_000;
+const shortestRefresh = 1000;
+const longestRefresh = 24 * 60 * 60 * 1000;
+
+/** A timer takes neither a missing lifetime nor one of months: it would never rest. */
+const toRefreshInterval = (lifetimeInMs = refreshRate): number =>
+  Math.min(Math.max(lifetimeInMs || refreshRate, shortestRefresh), longestRefresh);
 
 /** Why the server gives no card, where the member can do something about it. */
 const refusalTexts: Record<string, ErrorText> = {
@@ -46,7 +52,7 @@ export function useAccessCode(): AccessCode {
       setIsFetched(true);
       return showStored();
     }
-    setRefreshInterval(record.TTL && record.TTL > 0 ? record.TTL : refreshRate);
+    setRefreshInterval(toRefreshInterval(record.TTL));
     const { qrcodeValue = '', barcodeRecommendedSize } = record;
     show({ qrcodeValue, barcodeRecommendedSize });
   };

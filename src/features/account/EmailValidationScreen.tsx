@@ -1,5 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isAbortError, type RequestPair } from '@/app/http/QueryManager';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getAthleteData } from '@/stores/athleteApi';
+import { emailValidationUse } from '@/stores/emailValidationApi';
+import { useLoaded } from '@/stores/useLoaded';
+import { LittleProgress } from '@/ui/pvl/LittleProgress';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import { FailureNotice } from './FailureNotice';
+import { getCodeRefusal } from './getCodeRefusal';
+import { getFailureText } from './getFailureText';
+import { AccountModal, type AccountModalHandle } from './info/AccountModal';
+import { EmailValidationHeader } from './validation/EmailValidationHeader';
+import { EmailValidationSender } from './validation/EmailValidationSender';
 
+const mailCodeSize = 6;
+
+/** What a member sees in place of the app until the e-mail address is confirmed. */
 export function EmailValidationScreen() {
-  return <PVLScreen />;
+  const { localText } = useTranslation('EmailValidationScreen');
+  const { setUsrValidated } = useContextSession();
+  const { value: athlete } = useLoaded(getAthleteData);
+  const account = useRef<AccountModalHandle>(null);
+  const code = useRef('');
+  const confirmation = useRef<RequestPair<unknown>[1]>(undefined);
+  const [codeError, setCodeError] = useState<string>();
+  const [failure, setFailure] = useState<string>();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const column = useSafeAreaStyle(styles.column);
+
+  useEffect(() => () => confirmation.current?.abort(), []);
+
+  const handleCodeConfirm = async () => {
+    setIsConfirming(true);
+    dismissKeyboard();
+    const [answer, request] = emailValidationUse(code.current);
+    confirmation.current = request;
+    try {
+      await answer;
+      setUsrValidated(true);
+    } catch (error) {
+      if (isAbortError(error)) return;
+      const refusal = getCodeRefusal(error, localText);
+      setCodeError(refusal);
+      setFailure(refusal ? undefined : getFailureText(error));
+      setIsConfirming(false);
+    }
+  };
+
+  return (
+    <ModalProvider>
+      <PVLScreen disableSafeViewArea>
+        <EmailValidationHeader modalAccountRef={account} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
+          <View style={styles.address}>
+            <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
+            {athlete ? (
+              <PVLLabel odd="t2">{athlete.email}</PVLLabel>
+            ) : (
+              <LittleProgress style={styles.progress} />
+            )}
+          </View>
+          <PVLInputOpt
+            maxLength={mailCodeSize}
+            errorMessage={codeError}
+            onValueChange={(typed) => {
+              code.current = typed;
+            }}
+          />
+          <EmailValidationSender />
+          <FailureNotice text={failure} />
+          <PVLButton
+            tag="p"
+            size="l"
+            title={localText.confirm}
+            loading={isConfirming}
+            onPress={handleCodeConfirm}
+          />
+        </ScrollView>
+        <AccountModal ref={account} />
+      </PVLScreen>
+    </ModalProvider>
+  );
 }
+
+const styles = StyleSheet.create({
+  column: { gap: 24, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+  address: { gap: 4 },
+  progress: { alignSelf: 'flex-start' },
+});

@@ -9,6 +9,7 @@ import { useReduceMotion } from '@/ui/shared/useReduceMotion';
 import { createAccountDraft } from './creation/accountDraft';
 import { CreateAccountScreen } from './creation/CreateAccountScreen';
 import { PasswordRecoveryScreen } from './recovery/PasswordRecoveryScreen';
+import { createRecoveryDraft } from './recovery/recoveryDraft';
 import { LoginScreen } from './sign-in/LoginScreen';
 
 const Stack =
@@ -19,8 +20,9 @@ const Stack =
 /** What a visitor sees. Whoever signs in on one of its screens leaves it through the root switch. */
 export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
   const isMotionReduced = useReduceMotion();
-  // Outlives the screen: a back press too many costs the member nothing.
+  // They outlive their screens: a back press too many costs the member nothing.
   const [accountDraft] = useState(createAccountDraft);
+  const [recoveryDraft] = useState(createRecoveryDraft);
   useLinkRouting(visitorLinks);
 
   return (
@@ -35,7 +37,16 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
         <Stack.Screen name="CreateAccountScreen" options={{ headerShown: false }}>
           {(props) => <CreateAccountScreen {...props} draft={accountDraft} />}
         </Stack.Screen>
-        <Stack.Screen name="PasswordRecoveryScreen" component={PasswordRecoveryScreen} />
+        <Stack.Screen name="PasswordRecoveryScreen">
+          {(props) => (
+            // The mail's link may be opened while the screen waits for the code.
+            <PasswordRecoveryScreen
+              key={props.route.params?.code}
+              {...props}
+              draft={recoveryDraft}
+            />
+          )}
+        </Stack.Screen>
       </Stack.Navigator>
     </ModalProvider>
   );

@@ -4,7 +4,6 @@ import { formatNumberUnit } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { ImagePlaceHolder } from '@/ui/pvl/ImagePlaceHolder';
-import { LittleProgress } from '@/ui/pvl/LittleProgress';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { usePicture } from '@/ui/shared/usePicture';
@@ -16,8 +15,6 @@ type ClubLineProps = {
   geoDistance?: number | '';
   onSelect?: () => void;
   showChevron?: boolean;
-  /** What the member asked of this club is on its way. */
-  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -30,7 +27,6 @@ export function ClubLine({
   geoDistance,
   onSelect,
   showChevron = false,
-  isLoading = false,
   style,
 }: ClubLineProps) {
   const { localText } = useTranslation('ClubLine');
@@ -45,7 +41,6 @@ export function ClubLine({
   return (
     <TouchableOpacity
       role={onSelect ? 'button' : undefined}
-      aria-busy={isLoading}
       disabled={!onSelect}
       onPress={onSelect}
       style={[styles.row, style]}
@@ -65,8 +60,7 @@ export function ClubLine({
           {distance && fillString(localText.clubDistance, distance)}
         </PVLLabel>
       </View>
-      {isLoading ? <LittleProgress size="small" /> : null}
-      {showChevron && !isLoading ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
+      {showChevron ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
     </TouchableOpacity>
   );
 }

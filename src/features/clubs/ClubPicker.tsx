@@ -17,19 +17,15 @@ export type ClubSource = {
   isOffline?: boolean;
 };
 
-type ClubPickerProps = Pick<
-  ClubSelectionListProps,
-  'localText' | 'onClubPress' | 'joiningClubId'
-> & { source: ClubSource };
+type ClubPickerProps = Pick<ClubSelectionListProps, 'localText' | 'onClubPress'> & {
+  source: ClubSource;
+};
 
 /** Clubs to choose from, by name or by distance. */
 export function ClubPicker({ source, ...list }: ClubPickerProps) {
   const { clubs, setClubs, athleteClubs, isOffline } = source;
   const [filterSetting, setFilterSetting] = useState<ClubFilterSetting>({});
-  const { geolocation = false } = filterSetting;
-  useClubGeolocalisationDecorator(geolocation, clubs, setClubs, () =>
-    setFilterSetting((setting) => ({ ...setting, geolocation: false })),
-  );
+  useClubGeolocalisationDecorator(filterSetting.geolocation, clubs, setClubs);
   const selection = clubs && selectClubs(clubs, athleteClubs, filterSetting);
   return (
     <>
@@ -42,7 +38,7 @@ export function ClubPicker({ source, ...list }: ClubPickerProps) {
         <ClubSelectionList
           {...list}
           {...selection}
-          geolocation={geolocation}
+          filterSetting={filterSetting}
           resetFilter={() => setFilterSetting({})}
         />
       ) : (

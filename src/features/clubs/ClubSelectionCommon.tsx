@@ -3,13 +3,10 @@ import type { ClubEntry } from './ClubEntry';
 import { ClubPicker } from './ClubPicker';
 import { useClubDirectory } from './useClubDirectory';
 
-export type ClubSelectionModeProps = {
-  onClubPress: (club: ClubEntry) => void;
-  joiningClubId?: string;
-};
+export type ClubSelectionModeProps = { onClubPress: (club: ClubEntry) => void };
 
 /** The first choice among all clubs. */
-export function ClubSelectionCommon(props: ClubSelectionModeProps) {
+export function ClubSelectionCommon({ onClubPress }: ClubSelectionModeProps) {
   const { localText } = useTranslation('ClubSelectionList');
-  return <ClubPicker {...props} localText={localText} source={useClubDirectory()} />;
+  return <ClubPicker localText={localText} source={useClubDirectory()} onClubPress={onClubPress} />;
 }

@@ -4,16 +4,8 @@ import { JoinCodePicker } from './JoinCodePicker';
 import { useClubDirectory } from './useClubDirectory';
 
 /** The first choice of a chain whose clubs hand out codes. */
-export function ClubSelectionJoinCode(props: ClubSelectionModeProps) {
+export function ClubSelectionJoinCode({ onClubPress }: ClubSelectionModeProps) {
   const { localText } = useTranslation('JoinClubList');
   const { athleteClubs, isOffline } = useClubDirectory();
-  return (
-    <JoinCodePicker
-      {...props}
-      localText={localText}
-      athleteClubs={athleteClubs}
-      isLoading={!athleteClubs}
-      isOffline={isOffline}
-    />
-  );
+  return <JoinCodePicker {...{ localText, athleteClubs, isOffline, onClubPress }} />;
 }

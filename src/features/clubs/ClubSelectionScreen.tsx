@@ -6,12 +6,11 @@ import { PVLScreen } from '@/ui/pvl/PVLScreen';
 import { ClubSelectionCommon } from './ClubSelectionCommon';
 import { ClubSelectionHeader } from './ClubSelectionHeader';
 import { ClubSelectionJoinCode } from './ClubSelectionJoinCode';
-import { useJoinClub } from './useJoinClub';
+import { joinFirstClub } from './joinFirstClub';
 
 /** What a member without a main club sees in place of the app. */
 export function ClubSelectionScreen() {
   const account = useRef<AccountModalHandle>(null);
-  const { joiningClubId, joinClub } = useJoinClub();
   const Mode = getBundleConfigValue('clubSelectionJoinCodeMode', false)
     ? ClubSelectionJoinCode
     : ClubSelectionCommon;
@@ -19,7 +18,7 @@ export function ClubSelectionScreen() {
     <ModalProvider>
       <PVLScreen disableSafeViewArea>
         <ClubSelectionHeader modalAccountRef={account} />
-        <Mode joiningClubId={joiningClubId} onClubPress={joinClub} />
+        <Mode onClubPress={joinFirstClub} />
         <AccountModal ref={account} />
       </PVLScreen>
     </ModalProvider>

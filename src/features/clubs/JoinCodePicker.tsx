@@ -10,14 +10,14 @@ import { DirectoryProgress } from './DirectoryProgress';
 import { JoinClubList, type JoinClubListProps } from './JoinClubList';
 import { JoinCodeInput } from './JoinCodeInput';
 
-type JoinCodePickerProps = Omit<JoinClubListProps, 'joinClubs'> & {
-  /** The member's own clubs are still on their way. */
-  isLoading?: boolean;
+type JoinCodePickerProps = Pick<JoinClubListProps, 'localText' | 'onClubPress'> & {
+  /** Offered before any search. Absent until they have been loaded. */
+  athleteClubs?: ClubEntry[];
   isOffline?: boolean;
 };
 
 /** The clubs that a code opens. */
-export function JoinCodePicker({ isLoading, isOffline, ...list }: JoinCodePickerProps) {
+export function JoinCodePicker({ athleteClubs, isOffline, ...list }: JoinCodePickerProps) {
   const { localText } = useTranslation('AppSwitchNavigator');
   const [joinClubs, setJoinClubs] = useState<ClubEntry[]>();
   const [isSearching, setIsSearching] = useState(false);
@@ -40,10 +40,10 @@ export function JoinCodePicker({ isLoading, isOffline, ...list }: JoinCodePicker
     <>
       <JoinCodeInput loading={isSearching} onCodeSubmit={search} />
       <PVLSeparator />
-      {isLoading && !joinClubs ? (
-        <DirectoryProgress isOffline={isOffline} />
+      {joinClubs || athleteClubs ? (
+        <JoinClubList {...list} athleteClubs={athleteClubs ?? []} joinClubs={joinClubs} />
       ) : (
-        <JoinClubList {...list} joinClubs={joinClubs} />
+        <DirectoryProgress isOffline={isOffline} />
       )}
     </>
   );

@@ -8,10 +8,9 @@ import { measureClubs } from './measureClubs';
 
 /** Gives a list of clubs their distances once the member asks for those nearby. */
 export function useClubGeolocalisationDecorator(
-  geolocation: boolean,
+  geolocation: boolean | undefined,
   clubs: ClubEntry[] | undefined,
   setClubs: (clubs: ClubEntry[]) => void,
-  onFailure?: () => void,
 ): void {
   const { localText } = useTranslation('useClubGeolocalisationDecorator');
   const isAsking = useRef(false);
@@ -24,11 +23,6 @@ export function useClubGeolocalisationDecorator(
     };
   }, []);
 
-  const refuse = useEffectEvent(() => {
-    void showToast(localText.permissionDenied);
-    onFailure?.();
-  });
-
   const measure = useEffectEvent(async (list: ClubEntry[]) => {
     if (isAsking.current || list.every(({ geoDistance }) => geoDistance !== undefined)) return;
     isAsking.current = true;
@@ -36,7 +30,7 @@ export function useClubGeolocalisationDecorator(
       const { coords } = await DevicePosition.askCurrentPosition();
       setClubs(measureClubs(list, coords));
     } catch {
-      if (isShown.current) refuse();
+      if (isShown.current) void showToast(localText.permissionDenied);
     }
     isAsking.current = false;
   });

@@ -16,9 +16,9 @@ import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 function ClubPanel() {
   const { localText } = useTranslation('AccountClubSelectionScreen');
+  const { bannerSurTitle } = useTranslation('ClubBannerButton').localText;
   const { mainClubId } = useContextSession();
   const clubs = useMemberClubs();
-  const current = clubs.find(({ id }) => id === mainClubId);
   const changeClub = (_: string, id: FormLineValue) => {
     const club = clubs.find((other) => other.id === id);
     return club && id !== mainClubId ? updateMainClub(club) : undefined;
@@ -27,7 +27,7 @@ function ClubPanel() {
     <PVLFormPanel title={localText.clubsLabel} onEdit={changeClub}>
       <PVLFormLine
         type="choice"
-        label={current?.name}
+        label={bannerSurTitle}
         value={mainClubId}
         options={clubs.map(({ id, name }) => ({ value: id, label: name }))}
       />

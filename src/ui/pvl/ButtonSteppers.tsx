@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formatLocalNumber } from '@/localization/formats';
+import { Touchable } from '@/ui/shared/Touchable';
 import { PVLLabel } from './PVLLabel';
 import { PVLSeparator } from './PVLSeparator';
 import { PVLViewSurface } from './PVLViewSurface';
@@ -15,11 +16,11 @@ export function ButtonSteppers({ steps, onStep }: ButtonSteppersProps) {
       {steps.map((step, index) => (
         <Fragment key={step}>
           {index > 0 ? <PVLSeparator type="v" size={1} style={styles.separator} /> : null}
-          <TouchableOpacity role="button" style={styles.button} onPress={() => onStep(step)}>
+          <Touchable style={styles.button} onPress={() => onStep(step)}>
             <PVLLabel tag="b2" textAlign="center">
               {step > 0 ? `+${formatLocalNumber(step)}` : formatLocalNumber(step)}
             </PVLLabel>
-          </TouchableOpacity>
+          </Touchable>
         </Fragment>
       ))}
     </PVLViewSurface>

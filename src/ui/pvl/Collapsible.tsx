@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { outOfReach } from '@/ui/shared/outOfReach';
+import { Touchable } from '@/ui/shared/Touchable';
 import { PVLIcon } from './PVLIcon';
 
 type CollapsibleProps = {
@@ -41,8 +42,7 @@ export function Collapsible({
 
   return (
     <View>
-      <TouchableOpacity
-        role="button"
+      <Touchable
         aria-expanded={isOpen}
         style={[styles.header, styleHeader]}
         onPress={() => {
@@ -54,7 +54,7 @@ export function Collapsible({
         <Animated.View style={chevronStyle}>
           <PVLIcon name="chevron-down" />
         </Animated.View>
-      </TouchableOpacity>
+      </Touchable>
       <Animated.View {...outOfReach(!isOpen)} style={[styles.body, bodyStyle]}>
         <View
           style={styles.content}

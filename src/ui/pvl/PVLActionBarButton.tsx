@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/shared/Touchable';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { LittleProgress } from './LittleProgress';
 import { PVLIcon } from './PVLIcon';
@@ -11,6 +12,7 @@ type IconProps = ComponentProps<typeof PVLIcon>;
 export type PVLActionBarButtonProps = {
   title?: string;
   icon?: IconProps['name'] | IconProps;
+  /** For a button that stays pressed, as a favourite's does. */
   active?: boolean;
   themeShade?: PVLShade;
   loading?: boolean;
@@ -21,7 +23,7 @@ export type PVLActionBarButtonProps = {
 export function PVLActionBarButton({
   title,
   icon,
-  active = false,
+  active,
   themeShade = 's1',
   loading = false,
   onPress,
@@ -29,9 +31,9 @@ export function PVLActionBarButton({
   const shade = active ? 's1i' : themeShade;
   const iconProps = typeof icon === 'string' ? { name: icon } : icon;
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-busy={loading}
+      aria-pressed={active}
       disabled={loading}
       style={styles.column}
       onPress={onPress}
@@ -49,7 +51,7 @@ export function PVLActionBarButton({
       <PVLLabel empty tag="c2" textAlign="center">
         {title}
       </PVLLabel>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

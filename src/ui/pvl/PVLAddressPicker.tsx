@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { foundFontFamily } from '@/ui/shared/foundFontFamily';
+import { Touchable } from '@/ui/shared/Touchable';
 import { addAlpha } from '@/ui/theme/colors';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLLabel } from './PVLLabel';
@@ -89,7 +90,7 @@ export function PVLAddressPicker({
       />
       <View aria-live="polite">
         {suggestions.map((suggestion) => (
-          <TouchableOpacity
+          <Touchable
             key={suggestion.place_id}
             role="button"
             onPress={() => choose(suggestion)}
@@ -98,7 +99,7 @@ export function PVLAddressPicker({
             <PVLLabel themeShade={shade} numberOfLines={2}>
               {suggestion.description}
             </PVLLabel>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </View>
     </View>

@@ -143,11 +143,17 @@ export function PVLButton({
       >
         {hasRipple ? null : <View style={[styles.reach, { top: -reach, bottom: -reach }]} />}
         <View
-          style={[styles.row, { gap }, disabled && styles.disabled, loading && styles.replaced]}
+          style={[
+            styles.row,
+            styles.content,
+            { gap },
+            disabled && styles.disabled,
+            loading && styles.replaced,
+          ]}
         >
           {iconL ? icon(iconL) : null}
           {title ? (
-            <PVLLabel tag="b2" numberOfLines={1} style={titleStyle}>
+            <PVLLabel tag="b2" textAlign="center" style={titleStyle}>
               {title}
             </PVLLabel>
           ) : null}
@@ -190,6 +196,7 @@ const getLoadingColor = (color: string) =>
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  content: { flexShrink: 1 },
   reach: { position: 'absolute', left: 0, right: 0 },
   disabled: { opacity: 0.5 },
   replaced: { opacity: 0 },

@@ -24,15 +24,10 @@ export function PVLButtonFilter({
   itemBehaviors,
 }: PVLButtonFilterProps) {
   const themeShade = isActive ? 's1i' : 'c2';
-  // A browser tells a pressed button from a selected one, a phone's screen reader does not.
   const state =
     type === 'boolean'
       ? { role: 'checkbox' as const, 'aria-checked': isActive }
-      : {
-          'aria-haspopup': 'dialog',
-          'aria-pressed': isActive,
-          accessibilityState: { selected: isActive },
-        };
+      : { 'aria-haspopup': 'dialog', 'aria-pressed': isActive };
   return (
     <PVLTouchableSurface
       {...state}

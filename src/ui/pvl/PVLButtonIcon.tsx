@@ -32,10 +32,10 @@ export function PVLButtonIcon({
         </PVLViewSurface>
       )}
       <View style={styles.texts}>
-        <PVLLabel empty tag="s1" themeShade="s2" numberOfLines={1}>
+        <PVLLabel empty tag="s1" themeShade="s2">
           {title}
         </PVLLabel>
-        <PVLLabel empty tag="c1" odd="t2" themeShade="s2" numberOfLines={1}>
+        <PVLLabel empty tag="c1" odd="t2" themeShade="s2">
           {subTitle}
         </PVLLabel>
       </View>

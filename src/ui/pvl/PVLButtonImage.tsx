@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/shared/Touchable';
 import { PVLIcon } from './PVLIcon';
 import { PVLImageShadow } from './PVLImageShadow';
 import { PVLLabel } from './PVLLabel';
@@ -25,7 +26,7 @@ export function PVLButtonImage({
   style,
 }: PVLButtonImageProps) {
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={[styles.tile, style]}>
+    <Touchable onPress={onPress} style={[styles.tile, style]}>
       <PVLImageShadow
         imageSource={{ uri: imageUrl }}
         aspectRatio={aspectRatio}
@@ -45,7 +46,7 @@ export function PVLButtonImage({
           <PVLIcon name="chevron-right" odd="t2" themeShade="sb" />
         </View>
       </PVLImageShadow>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PressReach } from '@/ui/shared/PressReach';
+import { Touchable } from '@/ui/shared/Touchable';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLIcon, type PVLIconProps } from './PVLIcon';
 
@@ -26,8 +27,7 @@ export function PVLButtonRound({
   const { localText } = useTranslation('NVLLineInformation');
   const iconProps = typeof icon === 'string' ? { name: icon } : icon;
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={label ?? (iconProps.name === 'close' ? localText.closeLabel : undefined)}
       disabled={disabled}
       onPress={onPress}
@@ -40,7 +40,7 @@ export function PVLButtonRound({
     >
       <PressReach by={2} />
       <PVLIcon size={24} themeShadeAlt="b3" {...iconProps} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

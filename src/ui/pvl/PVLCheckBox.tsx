@@ -1,5 +1,6 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { PressReach } from '@/ui/shared/PressReach';
+import { Touchable } from '@/ui/shared/Touchable';
 import { PVLIcon } from './PVLIcon';
 
 type PVLCheckBoxProps = {
@@ -26,7 +27,7 @@ export function PVLCheckBox({
   );
   if (!onPress) return icon;
   return (
-    <TouchableOpacity
+    <Touchable
       role="checkbox"
       aria-label={label}
       aria-checked={value}
@@ -36,6 +37,6 @@ export function PVLCheckBox({
     >
       <PressReach by={12} />
       {icon}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

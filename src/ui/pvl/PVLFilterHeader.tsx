@@ -1,16 +1,10 @@
 import { useRef } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { FilterDataLists, FilterSetting, FilterValue } from '@/ui/shared/filterVocabulary';
 import { Swap } from '@/ui/shared/Swap';
+import { Touchable } from '@/ui/shared/Touchable';
 import type { FilterBehavior } from './FilterBehavior';
 import { FilterSearch, type FilterSearchHandle } from './FilterSearch';
 import { chosenOf, type FilterItem, filterItems, toggleChoice } from './filterItems';
@@ -112,8 +106,7 @@ export function PVLFilterHeader<Key extends string>({
           <PVLLabel tag="c1" odd="t2" aria-live="polite">
             {fillPluralRules(localText.resultCount, contentCount)}
           </PVLLabel>
-          <TouchableOpacity
-            role="button"
+          <Touchable
             style={styles.reset}
             onPress={() => {
               searchField.current?.clear();
@@ -121,7 +114,7 @@ export function PVLFilterHeader<Key extends string>({
             }}
           >
             <PVLLabel tag="c2">{localText.reinitialize}</PVLLabel>
-          </TouchableOpacity>
+          </Touchable>
         </View>
       </Swap>
       <PVLSeparator />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
+import { Touchable } from '@/ui/shared/Touchable';
 import type { ChoiceOption } from './ChoiceOption';
 import { LittleProgress } from './LittleProgress';
 import { useContextModal } from './modal/ModalProvider';
@@ -48,8 +49,7 @@ export function PVLFormLine(props: PVLFormLineProps) {
 
   const text = shownValue(props);
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={[label, text].filter(Boolean).join(', ')}
       aria-busy={isBusy}
       disabled={disabled}
@@ -66,7 +66,7 @@ export function PVLFormLine(props: PVLFormLineProps) {
           {text}
         </PVLLabel>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

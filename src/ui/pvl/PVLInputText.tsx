@@ -4,12 +4,12 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { autoCompleteOf } from '@/ui/shared/autoCompleteOf';
 import { foundFontFamily } from '@/ui/shared/foundFontFamily';
+import { Touchable } from '@/ui/shared/Touchable';
 import { useTypedText } from '@/ui/shared/useTypedText';
 import { addAlpha } from '@/ui/theme/colors';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -93,7 +93,10 @@ export function PVLInputText({
           ) : null}
         </PVLLabel>
       ) : null}
-      <PVLViewSurface themeShade={shade} style={{ borderWidth: 1, borderColor }}>
+      <PVLViewSurface
+        themeShade={shade}
+        style={[{ borderWidth: 1, borderColor }, multiline && styles.filling]}
+      >
         <TextInput
           {...forScreenReaders}
           autoComplete={autoCompleteOf(input.textContentType)}
@@ -120,7 +123,7 @@ export function PVLInputText({
           style={[
             styles.input,
             size === 's' && styles.small,
-            multiline && [styles.multiline, growing],
+            multiline && [styles.multiline, styles.filling, growing],
             { color: disabled ? addAlpha(textColor, 0.7) : textColor },
             left && { paddingLeft: roomFor(left) },
             right && { paddingRight: roomFor(right) },
@@ -162,14 +165,9 @@ function IconAction({
   ...icon
 }: NonNullable<PVLInputTextProps['iconActionR']>) {
   return (
-    <TouchableOpacity
-      role="button"
-      aria-label={label}
-      style={[styles.icon, styles.action]}
-      onPress={onPress}
-    >
+    <Touchable aria-label={label} style={[styles.icon, styles.action]} onPress={onPress}>
       <PVLIcon {...icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -198,6 +196,8 @@ const styles = StyleSheet.create({
   },
   small: { minHeight: 34, paddingVertical: 7 },
   multiline: { paddingVertical: 14, textAlignVertical: 'top' },
+  /** A field that has been given a height takes it all, and scrolls beyond. */
+  filling: { flexGrow: 1, flexShrink: 1 },
   icon: {
     position: 'absolute',
     top: 0,

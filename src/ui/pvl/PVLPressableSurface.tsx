@@ -5,43 +5,28 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { type SurfaceProps, useSurfaceStyle } from './useSurfaceStyle';
 
-type PVLPressableSurfaceProps = Omit<PressableProps, 'style'> & {
-  themeShade?: PVLShade;
-  themeShadeBorder?: PVLShade;
-  style?: StyleProp<ViewStyle>;
-};
+type PVLPressableSurfaceProps = SurfaceProps &
+  Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 /** Keeps its look while pressed, for surfaces that answer a press by a change of their own. */
 export function PVLPressableSurface({
-  themeShade = 's2',
+  themeShade,
   themeShadeBorder,
   disabled = false,
   style,
   ...pressable
 }: PVLPressableSurfaceProps) {
-  const { palette } = useContextTheme();
+  const surface = useSurfaceStyle({ themeShade, themeShadeBorder });
   return (
     <Pressable
       role="button"
       {...pressable}
       disabled={disabled}
-      style={[
-        styles.surface,
-        { backgroundColor: palette[themeShade].raw },
-        themeShadeBorder && {
-          borderWidth: 2 * StyleSheet.hairlineWidth,
-          borderColor: palette[themeShadeBorder].raw,
-        },
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[surface, disabled && styles.disabled, style]}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  surface: { borderRadius: 12 },
-  disabled: { opacity: 0.5 },
-});
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

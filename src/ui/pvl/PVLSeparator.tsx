@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { thinLine } from '@/ui/shared/thinLine';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 type PVLSeparatorProps = {
@@ -10,7 +11,7 @@ type PVLSeparatorProps = {
 
 export function PVLSeparator({
   type = 'h',
-  size = 2 * StyleSheet.hairlineWidth,
+  size = thinLine,
   themeShade = 'b1',
   style,
 }: PVLSeparatorProps) {

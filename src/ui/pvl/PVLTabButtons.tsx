@@ -1,13 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/shared/Touchable';
+import { thinLine } from '@/ui/shared/thinLine';
 import { useReduceMotion } from '@/ui/shared/useReduceMotion';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import type { ChoiceOption } from './ChoiceOption';
@@ -74,7 +68,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
           const isSelected = option.value === selected;
           const odd = isSelected ? 't1' : 't3';
           return (
-            <TouchableOpacity
+            <Touchable
               key={option.value}
               role="tab"
               aria-selected={isSelected}
@@ -88,7 +82,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
                 {option.label}
               </PVLLabel>
               {option.iconR ? <PVLIcon name={option.iconR} odd={odd} /> : null}
-            </TouchableOpacity>
+            </Touchable>
           );
         })}
       </View>
@@ -103,7 +97,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    borderWidth: 2 * StyleSheet.hairlineWidth,
+    borderWidth: thinLine,
     borderRadius: 8,
   },
   segments: { flexDirection: 'row' },

@@ -1,41 +1,26 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
-import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/shared/Touchable';
+import { type SurfaceProps, useSurfaceStyle } from './useSurfaceStyle';
 
-type PVLTouchableSurfaceProps = ComponentProps<typeof TouchableOpacity> & {
-  themeShade?: PVLShade;
-  themeShadeBorder?: PVLShade;
-};
+type PVLTouchableSurfaceProps = SurfaceProps & ComponentProps<typeof Touchable>;
 
 export function PVLTouchableSurface({
-  themeShade = 's2',
+  themeShade,
   themeShadeBorder,
   disabled = false,
   style,
   ...pressable
 }: PVLTouchableSurfaceProps) {
-  const { palette } = useContextTheme();
+  const surface = useSurfaceStyle({ themeShade, themeShadeBorder });
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       activeOpacity={0.5}
       {...pressable}
       disabled={disabled}
-      style={[
-        styles.surface,
-        { backgroundColor: palette[themeShade].raw },
-        themeShadeBorder && {
-          borderWidth: 2 * StyleSheet.hairlineWidth,
-          borderColor: palette[themeShadeBorder].raw,
-        },
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[surface, disabled && styles.disabled, style]}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  surface: { borderRadius: 12 },
-  disabled: { opacity: 0.5 },
-});
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

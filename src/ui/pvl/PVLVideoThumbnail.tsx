@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openRoute } from '@/app/links/openRoute';
 import { videoLinkParser } from '@/app/media/videoLinkParser';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { Touchable } from '@/ui/shared/Touchable';
 import type { PictureSource } from '@/ui/shared/usePicture';
 import { PictureThumbnail } from './PictureThumbnail';
 import { PVLIcon } from './PVLIcon';
@@ -39,16 +40,11 @@ export function PVLVideoThumbnail({
   const picture = <PictureThumbnail source={pictures} style={StyleSheet.absoluteFill} />;
   if (!isPressable) return <View style={[styles.frame, style]}>{picture}</View>;
   return (
-    <TouchableOpacity
-      role="button"
-      aria-label={localText.playVideo}
-      onPress={open}
-      style={[styles.frame, style]}
-    >
+    <Touchable aria-label={localText.playVideo} onPress={open} style={[styles.frame, style]}>
       {picture}
       <PVLIcon name="circle" size={47} themeShade="sw" style={styles.mark} />
       <PVLIcon name="play-circle" size={48} themeShade="sb" style={styles.mark} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,35 +1,17 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type SurfaceProps, useSurfaceStyle } from './useSurfaceStyle';
 
-type PVLViewSurfaceProps = Omit<ViewProps, 'style'> & {
-  children?: ReactNode;
-  themeShade?: PVLShade;
-  themeShadeBorder?: PVLShade;
-  style?: StyleProp<ViewStyle>;
-};
+type PVLViewSurfaceProps = SurfaceProps &
+  Omit<ViewProps, 'style'> & {
+    style?: StyleProp<ViewStyle>;
+  };
 
 export function PVLViewSurface({
-  themeShade = 's2',
+  themeShade,
   themeShadeBorder,
   style,
   ...view
 }: PVLViewSurfaceProps) {
-  const { palette } = useContextTheme();
-  return (
-    <View
-      {...view}
-      style={[
-        styles.surface,
-        { backgroundColor: palette[themeShade].raw },
-        themeShadeBorder && {
-          borderWidth: 2 * StyleSheet.hairlineWidth,
-          borderColor: palette[themeShadeBorder].raw,
-        },
-        style,
-      ]}
-    />
-  );
+  const surface = useSurfaceStyle({ themeShade, themeShadeBorder });
+  return <View {...view} style={[surface, style]} />;
 }
-
-const styles = StyleSheet.create({ surface: { borderRadius: 12 } });

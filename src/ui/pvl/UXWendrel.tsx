@@ -13,7 +13,6 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -21,6 +20,7 @@ import {
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextKeyboard } from '@/ui/shared/KeyboardProvider';
 import { outOfReach } from '@/ui/shared/outOfReach';
+import { Touchable } from '@/ui/shared/Touchable';
 import { ViewKeyboardHider } from '@/ui/shared/ViewKeyboardHider';
 import { PVLButton } from './PVLButton';
 import { PVLLabel } from './PVLLabel';
@@ -163,13 +163,9 @@ function useLeavingGuard(moveBack: () => boolean, quitLabel: string): () => void
     navigation.setOptions({
       gestureEnabled: false,
       headerRight: () => (
-        <TouchableOpacity
-          role="button"
-          style={styles.quit}
-          onPress={() => navigation.dispatch(leaveAction)}
-        >
+        <Touchable style={styles.quit} onPress={() => navigation.dispatch(leaveAction)}>
           <PVLLabel tag="b2">{quitLabel}</PVLLabel>
-        </TouchableOpacity>
+        </Touchable>
       ),
     });
   }, [navigation, quitLabel]);

@@ -85,32 +85,37 @@ export function useRowDrag({ names, rowHeight, handleWidth, onDrop }: RowDrag) {
     follow();
   });
 
-  const callbacks = {
-    onActivate: (event: PanGestureActiveEvent) => {
-      'worklet';
-      const place = Math.floor(event.y / rowHeight);
-      grip.set(event.y - place * rowHeight);
-      finger.set(event.y - scrolled.get());
-      lifted.set(order.get()[place] ?? null);
-    },
-    onUpdate: (event: PanGestureActiveEvent) => {
-      'worklet';
-      finger.set(event.y - scrolled.get());
-      follow();
-    },
-    onDeactivate: () => {
-      'worklet';
-      if (lifted.get() === null) return;
-      lifted.set(null);
-      arrange(order.get());
-      scheduleOnRN(onDrop, order.get());
-    },
+  const onActivate = (event: PanGestureActiveEvent) => {
+    'worklet';
+    const place = Math.floor(event.y / rowHeight);
+    grip.set(event.y - place * rowHeight);
+    finger.set(event.y - scrolled.get());
+    lifted.set(order.get()[place] ?? null);
   };
-  const byLongPress = usePanGesture({ activateAfterLongPress: longPressInMs, ...callbacks });
+  const onUpdate = (event: PanGestureActiveEvent) => {
+    'worklet';
+    finger.set(event.y - scrolled.get());
+    follow();
+  };
+  const onDeactivate = () => {
+    'worklet';
+    if (lifted.get() === null) return;
+    lifted.set(null);
+    arrange(order.get());
+    scheduleOnRN(onDrop, order.get());
+  };
+  const byLongPress = usePanGesture({
+    activateAfterLongPress: longPressInMs,
+    onActivate,
+    onUpdate,
+    onDeactivate,
+  });
   const byHandle = usePanGesture({
     minDistance: 4,
     hitSlop: { left: 0, width: handleWidth },
-    ...callbacks,
+    onActivate,
+    onUpdate,
+    onDeactivate,
   });
 
   return {

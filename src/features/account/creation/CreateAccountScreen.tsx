@@ -1,6 +1,92 @@
-import { PVLScreen } from '@/ui/pvl/PVLScreen';
-import type { AccountDraft } from './accountDraft';
+import { StackActions } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isNetworkError, isServerError } from '@/app/http/QueryManager';
+import type { ScreenProps } from '@/app/links/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
+import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/UXWendrel';
+import { showToast } from '@/ui/shared/toast';
+import picture from '../../../../assets/images/Login/createAccount.jpeg';
+import { getFailureText } from '../getFailureText';
+import type { AccountDraft, AccountForm } from './accountDraft';
+import { CredentialsStep } from './CredentialsStep';
+import { checkValideForm } from './checkValideForm';
+import { DetailsStep } from './DetailsStep';
+import { InfoDuplicatedEmail } from './InfoDuplicatedEmail';
+import { PersonStep } from './PersonStep';
 
-export function CreateAccountScreen(_: { draft: AccountDraft }) {
-  return <PVLScreen />;
+type CreateAccountScreenProps = Pick<ScreenProps<'CreateAccountScreen'>, 'navigation'> & {
+  draft: AccountDraft;
+};
+
+export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenProps) {
+  const { localText } = useTranslation('CreateAccountScreen');
+  const [form] = useState(draft.getForm);
+  const [validTab, setValidTab] = useState(() => checkValideForm(form));
+  const [emailMessage, setEmailMessage] = useState<string>();
+  const [isDuplicate, setIsDuplicate] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const wizard = useRef<UXWendrelHandle>(null);
+
+  const handleFormDataChange = (part: Partial<AccountForm>) => {
+    const next = checkValideForm(draft.change(part));
+    if (next.some((isValid, step) => isValid !== validTab[step])) setValidTab(next);
+  };
+
+  const goOnFrom = (step: number) => () => {
+    if (validTab[step]) wizard.current?.handleMoveNextBlock();
+  };
+
+  const handleSubmit = async () => {
+    setIsBusy(true);
+    setEmailMessage(undefined);
+    try {
+      await draft.submit();
+    } catch (error) {
+      const isEmailRefused = isServerError(error) && error.restCode === 'emailInvalid';
+      if (isEmailRefused) setEmailMessage(localText.invalidEmailBadEmail);
+      void showToast(isEmailRefused ? localText.invalidEmailBadEmail : getFailureText(error));
+      // Without a connection nobody has looked for another account.
+      if (!isNetworkError(error)) setIsDuplicate(true);
+      setIsBusy(false);
+    }
+  };
+
+  const resetPassword = () => {
+    const { email } = draft.getForm();
+    navigation.dispatch(StackActions.replace('PasswordRecoveryScreen', { email }));
+  };
+
+  return (
+    <UXScreenImageGradient imageSource={picture} keyboardBehavior="scrollToEnd">
+      <UXWendrel
+        ref={wizard}
+        validTab={validTab}
+        onEndPress={handleSubmit}
+        isLoading={isBusy}
+        hidePagination
+        showBackButtonOnFirst
+        alwaysShowNavigation
+        styleSlide={styles.slide}
+      >
+        <CredentialsStep
+          form={form}
+          emailMessage={emailMessage}
+          onChange={handleFormDataChange}
+          onDone={goOnFrom(0)}
+        />
+        <PersonStep form={form} onChange={handleFormDataChange} onDone={goOnFrom(1)} />
+        <View style={styles.last}>
+          <InfoDuplicatedEmail visible={isDuplicate} onPress={resetPassword} />
+          <DetailsStep form={form} onChange={handleFormDataChange} />
+        </View>
+      </UXWendrel>
+    </UXScreenImageGradient>
+  );
 }
+
+const styles = StyleSheet.create({
+  slide: { justifyContent: 'flex-end', paddingHorizontal: 24 },
+  last: { gap: 24 },
+});

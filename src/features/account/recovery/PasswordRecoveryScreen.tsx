@@ -1,5 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  HttpStatusCode,
+  isAbortError,
+  isServerError,
+  type RequestPair,
+} from '@/app/http/QueryManager';
+import type { ScreenProps } from '@/app/links/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { logInUser } from '@/stores/memberSession';
+import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/passwordRecoveryApi';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { showToast } from '@/ui/shared/toast';
+import { getCodeRefusal } from '../getCodeRefusal';
+import { getFailureText } from '../getFailureText';
+import { tidyEmail } from '../tidyEmail';
+import { PasswordRecoveryCode } from './PasswordRecoveryCode';
+import { PasswordRecoverySend } from './PasswordRecoverySend';
+import type { Recovery, RecoveryDraft } from './recoveryDraft';
 
-export function PasswordRecoveryScreen() {
-  return <PVLScreen />;
+type PasswordRecoveryScreenProps = ScreenProps<'PasswordRecoveryScreen'> & { draft: RecoveryDraft };
+
+export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRecoveryScreenProps) {
+  const { localText } = useTranslation('PasswordRecoveryScreen');
+  const { email = '', code, isNavigationForced = false } = route.params ?? {};
+  const [begun] = useState(() => draft.find(email));
+  const [recovery, setRecovery] = useState<Recovery>({
+    email,
+    emailCode: code ?? begun?.emailCode ?? '',
+    password: begun?.password ?? null,
+  });
+  const [isCodeMailed, setIsCodeMailed] = useState(isNavigationForced || begun !== undefined);
+  const [emailError, setEmailError] = useState<string>();
+  const [codeError, setCodeError] = useState<string>();
+  const [failure, setFailure] = useState<string>();
+  const [querying, setQuerying] = useState(false);
+  const request = useRef<RequestPair<unknown>[1]>(undefined);
+
+  useEffect(() => () => request.current?.abort(), []);
+
+  const change = (part: Partial<Recovery>) => {
+    const next = { ...recovery, ...part };
+    setRecovery(next);
+    if (isCodeMailed) draft.keep(next);
+  };
+
+  const ask = async ([answer, handle]: RequestPair<unknown>) => {
+    request.current = handle;
+    setQuerying(true);
+    setFailure(undefined);
+    try {
+      await answer;
+    } catch (error) {
+      if (!isAbortError(error)) setQuerying(false);
+      throw error;
+    }
+  };
+
+  const getEmailRefusal = (error: unknown) =>
+    isServerError(error) && error.statusCode === HttpStatusCode.unprocessableEntity
+      ? localText.invalidEmail
+      : undefined;
+
+  const sendMail = async () => {
+    await ask(passwordRecoveryCreate(recovery.email));
+    setQuerying(false);
+    setEmailError(undefined);
+    draft.keep(recovery);
+  };
+
+  const handleEmailConfirm = async () => {
+    try {
+      await sendMail();
+      setIsCodeMailed(true);
+      dismissKeyboard();
+    } catch (error) {
+      if (isAbortError(error)) return;
+      const refusal = getEmailRefusal(error);
+      setEmailError(refusal);
+      if (!refusal) setFailure(getFailureText(error));
+    }
+  };
+
+  const handleCodeConfirm = async () => {
+    const { email, emailCode, password } = recovery;
+    if (password === null) return;
+    dismissKeyboard();
+    try {
+      await ask(passwordRecoveryUse(emailCode, email, password));
+    } catch (error) {
+      if (isAbortError(error)) return;
+      const refusal = getCodeRefusal(error, localText);
+      setCodeError(refusal);
+      if (!refusal) setFailure(getFailureText(error));
+      return;
+    }
+    setCodeError('');
+    draft.keep(undefined);
+    // The password is set: whoever cannot be signed in with it now does so by hand.
+    await logInUser(email, password).catch((error) => {
+      void showToast(getFailureText(error));
+      navigation.goBack();
+    });
+  };
+
+  return (
+    <PVLScreen>
+      {isCodeMailed ? (
+        <PasswordRecoveryCode
+          querying={querying}
+          email={recovery.email}
+          emailCode={recovery.emailCode}
+          password={recovery.password}
+          codeErrorLabel={codeError}
+          failure={failure}
+          onEmailConfirm={sendMail}
+          getEmailErrorText={(error) => getEmailRefusal(error) ?? getFailureText(error)}
+          onCodeChange={(emailCode) => change({ emailCode })}
+          onPasswordChange={(password) => change({ password })}
+          onCodeConfirm={handleCodeConfirm}
+        />
+      ) : (
+        <PasswordRecoverySend
+          querying={querying}
+          email={recovery.email}
+          emailErrorLabel={emailError}
+          failure={failure}
+          onEmailChange={(typed) => change({ email: tidyEmail(typed) })}
+          onEmailConfirm={handleEmailConfirm}
+        />
+      )}
+    </PVLScreen>
+  );
 }

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
@@ -31,6 +32,7 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
     }),
     [open, keep],
   );
+  const { bottom } = useSafeAreaInsets();
   const { text = '', continueLabel = localText.continue } = options;
   const title = typeof options.title === 'string' ? options.title : undefined;
 
@@ -39,7 +41,7 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
       {...container}
       role="alertdialog"
       aria-label={title ?? text}
-      style={styles.screen}
+      style={{ padding: 24, paddingBottom: 24 + bottom }}
     >
       <PVLViewSurface themeShade="s1" style={styles.surface}>
         <DialogScrollView contentContainerStyle={styles.texts}>
@@ -57,7 +59,6 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { padding: 24 },
   surface: { flexShrink: 1, gap: 20, padding: 20 },
   texts: { gap: 8 },
 });

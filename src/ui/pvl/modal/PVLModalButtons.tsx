@@ -37,7 +37,7 @@ export function PVLModalButtons({ ref }: { ref?: Ref<PVLModalButtonsHandle> }) {
   const { iconName, title, text, buttons = [], cancelLabel = localText.cancel } = options;
 
   return (
-    <PVLModalSheet {...container} aria-label={title}>
+    <PVLModalSheet {...container} aria-label={title || text}>
       <DialogScrollView contentContainerStyle={styles.content}>
         <PVLModalHeaderIcon iconName={iconName} title={title} text={text} />
         {buttons.map(({ id, ...button }) => (

@@ -33,7 +33,12 @@ export function PVLModalConfirm({ ref }: { ref?: Ref<PVLModalConfirmHandle> }) {
   } = options;
 
   return (
-    <PVLModalSheet {...container} disableSwipe role="alertdialog" aria-label={head.title}>
+    <PVLModalSheet
+      {...container}
+      disableSwipe
+      role="alertdialog"
+      aria-label={head.title || head.text}
+    >
       <DialogScrollView contentContainerStyle={styles.head}>
         <PVLModalHeaderIcon {...head} />
       </DialogScrollView>

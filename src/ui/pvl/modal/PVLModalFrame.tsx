@@ -34,7 +34,7 @@ export function PVLModalFooter({ buttons }: Pick<PVLModalFrameProps, 'buttons'>)
   return (
     <View style={[styles.footer, isRow ? styles.row : styles.column]}>
       {buttons.map((button) => (
-        <View key={button.title} style={isRow && styles.share}>
+        <View key={`${button.tag} ${button.title}`} style={isRow && styles.share}>
           <PVLButton {...button} />
         </View>
       ))}

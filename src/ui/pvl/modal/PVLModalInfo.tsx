@@ -38,7 +38,7 @@ export function PVLModalInfo({ ref }: { ref?: Ref<PVLModalInfoHandle> }) {
         <PVLLabel empty tag="b2" odd="t2">
           {surTitle}
         </PVLLabel>
-        <PVLLabel empty tag="h3" odd="t2">
+        <PVLLabel empty tag="h3" odd="t2" maxFontSizeMultiplier={1.4}>
           {title}
         </PVLLabel>
       </View>

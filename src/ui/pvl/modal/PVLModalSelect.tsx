@@ -74,6 +74,6 @@ function SelectContent({ title, options = [], value, onConfirm, onCancel }: Sele
 }
 
 const styles = StyleSheet.create({
-  content: { height: 360, flexShrink: 1 },
-  wheel: { flexGrow: 1 },
+  content: { minHeight: 360, flexShrink: 1 },
+  wheel: { flexGrow: 1, paddingHorizontal: 16 },
 });

@@ -104,10 +104,8 @@ function PVLModalSelectItemsItem({ item, isTicked, onPress }: ItemProps) {
     >
       <PVLCheckBox value={isTicked} />
       <View style={styles.labels}>
-        <PVLLabel tag="b2" numberOfLines={1}>
-          {item.label}
-        </PVLLabel>
-        <PVLLabel empty tag="c1Mono" odd="t2" numberOfLines={1}>
+        <PVLLabel tag="b2">{item.label}</PVLLabel>
+        <PVLLabel empty tag="c1Mono" odd="t2">
           {item.subLabel}
         </PVLLabel>
       </View>
@@ -117,6 +115,19 @@ function PVLModalSelectItemsItem({ item, isTicked, onPress }: ItemProps) {
 
 const styles = StyleSheet.create({
   list: { gap: 2, padding: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44, paddingHorizontal: 8 },
-  labels: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 48,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+  },
+  labels: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 8,
+  },
 });

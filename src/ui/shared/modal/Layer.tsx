@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useId, useLayoutEffect } from 'react';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { LayerHostContext } from './LayerHost';
 
 /**
@@ -21,7 +22,11 @@ export function Layer({ children }: { children: ReactNode }) {
     );
   }, [host, id, navigation, route, children]);
 
-  useLayoutEffect(() => () => host?.remove(id), [host, id]);
+  useLayoutEffect(() => {
+    // It belongs to a field behind, and would cover what is drawn here.
+    dismissKeyboard();
+    return () => host?.remove(id);
+  }, [host, id]);
 
   return null;
 }

@@ -100,7 +100,7 @@ function LayerContent({
         ]}
       />
       <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View style={[styles.screen, style, { paddingBottom: coveredHeight }]}>
+      <View style={[styles.screen, style, { marginBottom: coveredHeight }]}>
         {canSwipe ? <GestureDetector gesture={motion.swipe}>{content}</GestureDetector> : content}
       </View>
     </View>

@@ -52,9 +52,10 @@ export function usePanelMotion({ isClosing, direction, canSwipe, onClose }: Pane
   const otherWay: [number, number] = [-swipeStart, swipeStart];
   const swipe = usePanGesture({
     enabled: canSwipe && !isClosing,
-    ...(isHorizontal
-      ? { activeOffsetX: activeOffset, failOffsetY: otherWay }
-      : { activeOffsetY: activeOffset, failOffsetX: otherWay }),
+    activeOffsetX: isHorizontal ? activeOffset : undefined,
+    activeOffsetY: isHorizontal ? undefined : activeOffset,
+    failOffsetX: isHorizontal ? undefined : otherWay,
+    failOffsetY: isHorizontal ? otherWay : undefined,
     onUpdate: (event) => {
       'worklet';
       const moved = isHorizontal ? event.translationX : event.translationY;

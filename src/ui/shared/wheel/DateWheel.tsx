@@ -12,6 +12,7 @@ import {
   withPart,
 } from './dateParts';
 import { type WheelKit, WheelPicker } from './WheelPicker';
+import { frameHeight } from './wheelGeometry';
 
 export type DateWheelProps = DateBounds & {
   /** The date shown at first. */
@@ -63,7 +64,7 @@ export function DateWheel({
               setDate(changed);
               onDateChange(changed);
             }}
-            style={{ flex: widthOf[part] }}
+            style={[styles.wheel, { flex: widthOf[part] }]}
           />
         );
       })}
@@ -81,5 +82,6 @@ function labelOf(part: DatePart, value: number, language: string, mode: DateMode
 }
 
 const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', flexShrink: 1, paddingHorizontal: 16 },
+  wheels: { flexDirection: 'row', height: frameHeight, flexShrink: 1, paddingHorizontal: 16 },
+  wheel: { height: 'auto' },
 });

@@ -8,7 +8,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { nearestOption, type WheelOption } from './nearestOption';
 import { useWheelMotion } from './useWheelMotion';
-import { rowAt, rowHeight, rowStyle } from './wheelGeometry';
+import { frameHeight, rowAt, rowHeight, rowStyle } from './wheelGeometry';
 
 export type WheelPickerProps<Value extends string | number> = {
   options: readonly WheelOption<Value>[];
@@ -28,7 +28,6 @@ export type WheelKit = {
   separator: ReactElement;
 };
 
-const frameHeight = 220;
 /** Rows are mounted in blocks: the centre's own and its two neighbours. */
 const blockSize = 10;
 

@@ -1,4 +1,5 @@
 export const rowHeight = 40;
+export const frameHeight = 220;
 
 /** How far beyond the frame's edge a row is still fading out. */
 const fadingReach = 56;

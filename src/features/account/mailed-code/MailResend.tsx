@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isAbortError, isServerError } from '@/app/http/QueryManager';
+import { fillPluralRules, type PluralForms } from '@/localization/formats';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { getFailureText } from '../getFailureText';
+import { ResendCountdown } from './ResendCountdown';
+
+const minimalTimeBetweenTwoMail = 60_000;
+
+type MailResendProps = {
+  texts: { resendEmail: string; emailSentAgain: string; errorTimeGate: PluralForms };
+  /** Asks the server for a mail. */
+  send: () => Promise<unknown>;
+  /** The first mail is still to be asked for. */
+  isSentAtOnce?: boolean;
+  /** Another request of the screen is under way. */
+  loading?: boolean;
+  getErrorText?: (error: unknown) => string;
+};
+
+type Status = 'early' | { text: string; themeShade: 'ms' | 'md' | 'mw' };
+
+/** Asks for another mail with a code, once a minute at most. */
+export function MailResend({
+  texts,
+  send,
+  isSentAtOnce = false,
+  loading = false,
+  getErrorText = getFailureText,
+}: MailResendProps) {
+  const [openTime, setOpenTime] = useState(() => Date.now() + minimalTimeBetweenTwoMail);
+  const [isSending, setIsSending] = useState(isSentAtOnce);
+  const [status, setStatus] = useState<Status>();
+
+  const ask = async (isFirst: boolean) => {
+    setOpenTime(Date.now() + minimalTimeBetweenTwoMail);
+    setStatus(undefined);
+    setIsSending(true);
+    try {
+      await send();
+      if (!isFirst) setStatus({ text: texts.emailSentAgain, themeShade: 'ms' });
+    } catch (error) {
+      if (isAbortError(error)) return;
+      const isTooEarly = isServerError(error) && error.reason === 'ALREADY_CREATED';
+      // The last mail has only just gone out: the member can do with that one.
+      if (!isFirst || !isTooEarly) {
+        setOpenTime(0);
+        setStatus(
+          isTooEarly
+            ? { text: fillPluralRules(texts.errorTimeGate, 1), themeShade: 'mw' }
+            : { text: getErrorText(error), themeShade: 'md' },
+        );
+      }
+    }
+    setIsSending(false);
+  };
+
+  const askFirst = useEffectEvent(() => {
+    if (isSentAtOnce) void ask(true);
+  });
+  useEffect(() => askFirst(), []);
+
+  return (
+    <View style={styles.column}>
+      <PVLButton
+        tag="p"
+        themeShade="c2"
+        iconR="reload"
+        title={texts.resendEmail}
+        loading={loading || isSending}
+        onPress={() => (Date.now() < openTime ? setStatus('early') : ask(false))}
+      />
+      <View aria-live="polite">
+        {status === 'early' ? (
+          <ResendCountdown texts={texts.errorTimeGate} openTime={openTime} />
+        ) : null}
+        {status && status !== 'early' ? (
+          <PVLLabel themeShadeAlt={status.themeShade}>{status.text}</PVLLabel>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'flex-start', gap: 8 } });

@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { FailureNotice } from '../FailureNotice';
+import { MailResend } from '../mailed-code/MailResend';
+import { PasswordValidation } from '../PasswordValidation';
+
+const mailCodeSize = 6;
+
+type PasswordRecoveryCodeProps = {
+  querying: boolean;
+  email: string;
+  emailCode: string;
+  password: string | null;
+  codeErrorLabel?: string | null;
+  failure?: string | null;
+  /** Settles with the answer of the server. */
+  onEmailConfirm: () => Promise<unknown>;
+  getEmailErrorText: (error: unknown) => string;
+  onCodeChange: (code: string) => void;
+  onPasswordChange: (password: string | null) => void;
+  onCodeConfirm: () => void;
+};
+
+/** Takes the mailed code and the new password. */
+export function PasswordRecoveryCode({
+  querying,
+  email,
+  emailCode,
+  password,
+  codeErrorLabel,
+  failure,
+  onEmailConfirm,
+  getEmailErrorText,
+  onCodeChange,
+  onPasswordChange,
+  onCodeConfirm,
+}: PasswordRecoveryCodeProps) {
+  const { localText } = useTranslation('PasswordRecoveryCode');
+  const isComplete = emailCode.length >= mailCodeSize && password !== null;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <PVLLabel tag="h4">{localText.title}</PVLLabel>
+      <PVLLabel odd="t2">{fillString(localText.emailSent, email)}</PVLLabel>
+      <MailResend
+        texts={localText}
+        send={onEmailConfirm}
+        getErrorText={getEmailErrorText}
+        loading={querying}
+      />
+      <PVLInputOpt
+        label={localText.authCode}
+        maxLength={mailCodeSize}
+        defaultValue={emailCode}
+        errorMessage={codeErrorLabel}
+        onValueChange={(typed) => onCodeChange(typed.replace(/[^0-9]/g, ''))}
+      />
+      <PasswordValidation
+        label={localText.passwordLabel}
+        defaultValue={password}
+        onValueChange={onPasswordChange}
+        returnKeyType="done"
+        onSubmitEditing={() => isComplete && !querying && onCodeConfirm()}
+      />
+      <FailureNotice text={failure} />
+      <PVLButton
+        tag="p"
+        size="l"
+        title={localText.sendPassword}
+        loading={querying}
+        disabled={!isComplete}
+        onPress={onCodeConfirm}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+});

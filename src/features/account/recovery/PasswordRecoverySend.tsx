@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { emailValidation } from '@/app/validation/emailValidation';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { EmailInput } from '../EmailInput';
+import { FailureNotice } from '../FailureNotice';
+
+type PasswordRecoverySendProps = {
+  querying: boolean;
+  email: string;
+  emailErrorLabel?: string | null;
+  failure?: string | null;
+  onEmailChange: (email: string) => void;
+  onEmailConfirm: () => void;
+};
+
+/** Asks where to mail the recovery code. */
+export function PasswordRecoverySend({
+  querying,
+  email,
+  emailErrorLabel,
+  failure,
+  onEmailChange,
+  onEmailConfirm,
+}: PasswordRecoverySendProps) {
+  const { localText } = useTranslation('PasswordRecoverySend');
+  const isAddress = emailValidation(email);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <PVLLabel tag="h4">{localText.title}</PVLLabel>
+      <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
+      <EmailInput
+        label={localText.inputEmailLabel}
+        placeholder={localText.inutEmailPlaceholder}
+        value={email}
+        onChangeText={onEmailChange}
+        errorMessage={emailErrorLabel}
+        returnKeyType="done"
+        onSubmitEditing={() => isAddress && !querying && onEmailConfirm()}
+      />
+      <FailureNotice text={failure} />
+      <PVLButton
+        tag="p"
+        size="l"
+        title={localText.sendMail}
+        loading={querying}
+        disabled={!isAddress}
+        onPress={onEmailConfirm}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+});
