@@ -21,9 +21,10 @@ const demoClub: Plugin = {
 const phoneTexts: Plugin = {
   name: 'phone-texts',
   enforce: 'pre',
-  resolveId(id, importer = '') {
-    const isFromKit = importer.startsWith(here('../src/'));
-    return id === 'react-native-web' && isFromKit ? here('./phone.tsx') : undefined;
+  // Done in the text: what Vite has bundled before is resolved without asking any plugin.
+  transform(code, id) {
+    if (!id.startsWith(here('../src/'))) return;
+    return code.replace("from 'react-native';", `from '${here('./phone.tsx')}';`);
   },
 };
 

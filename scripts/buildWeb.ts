@@ -24,14 +24,20 @@ async function getSourceStamp(): Promise<string> {
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 }
 
+/** Makes a page of an app's sources. */
+export const exportWeb = (app: string, output: string): Promise<boolean> =>
+  run('expo', ['export', '--platform', 'web', '--output-dir', output], {
+    cwd: app,
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    quiet: true,
+  });
+
 /** Builds the browser version into `dist/web`, unless it is there and current. */
 export async function buildWeb(): Promise<boolean> {
   const stamp = await getSourceStamp();
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return true;
   console.log('Building the browser version…');
-  const args = ['export', '--platform', 'web', '--output-dir', 'dist/web'];
-  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const built = await run('expo', args, { env, quiet: true });
-  if (built) writeFileSync(stampFile, stamp);
-  return built;
+  const isBuilt = await exportWeb(root, webRoot);
+  if (isBuilt) writeFileSync(stampFile, stamp);
+  return isBuilt;
 }

@@ -3,17 +3,17 @@ import { delimiter, dirname, join, resolve } from 'node:path';
 
 export const root = resolve(import.meta.dirname, '..');
 
-type RunOptions = { env?: Record<string, string>; quiet?: boolean };
+type RunOptions = { cwd?: string; env?: Record<string, string>; quiet?: boolean };
 
 /** Starts a tool of the project on the project's own Node. */
 export function start(
   command: string,
   args: string[],
-  { env, quiet }: RunOptions = {},
+  { cwd = root, env, quiet }: RunOptions = {},
 ): ChildProcess {
   const path = [join(root, 'node_modules/.bin'), dirname(process.execPath), process.env.PATH];
   return spawn(command, args, {
-    cwd: root,
+    cwd,
     stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
     env: { ...process.env, PATH: path.join(delimiter), ...env },

@@ -2,9 +2,11 @@ import { registerRootComponent } from 'expo';
 import { CrashReporter } from './app/crash/CrashReporter';
 import { initNotificationManager } from './app/push/NotificationManager';
 import { App } from './app/shell/App';
+import { restoreLanguage } from './localization/currentLanguage';
 import { registerFonts } from './platform/fonts';
 
 CrashReporter.init();
 initNotificationManager().init();
 registerFonts();
+void restoreLanguage(); // Texts arrive while the screens are being prepared.
 registerRootComponent(App);

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { LinearGradientBackground } from '@/ui/pvl/LinearGradientBackground';
@@ -15,6 +15,7 @@ import { ScreenLoading } from '@/ui/pvl/ScreenLoading';
 import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
 import { UXTolvaro } from '@/ui/pvl/UXTolvaro';
 import { UXWendrel } from '@/ui/pvl/UXWendrel';
+import { headerOptions } from '@/ui/shared/headerOptions';
 import type { Topic } from '../topics';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
@@ -28,8 +29,8 @@ const periods = [
 const Stack = createStackNavigator();
 
 /** A screen with the app's own header. */
-const WithHeader = ({ title, children }: { title: string; children: React.ReactNode }) => (
-  <Stack.Navigator screenOptions={{ headerTitleAlign: 'center' }}>
+const WithHeader = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Stack.Navigator screenOptions={headerOptions(null)}>
     <Stack.Screen name={title}>{() => children}</Stack.Screen>
   </Stack.Navigator>
 );

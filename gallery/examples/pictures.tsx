@@ -14,9 +14,11 @@ import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLLabelOverlay } from '@/ui/pvl/PVLLabelOverlay';
 import { PVLPieChart } from '@/ui/pvl/PVLPieChart';
 import { PVLVideoThumbnail } from '@/ui/pvl/PVLVideoThumbnail';
+import { clubIdOf } from '../../demo/data/clubs';
 import type { Topic } from '../topics';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
+const icon = { uri: `/pictures/club-icon/${clubIdOf.halleVapeur}.svg` };
 const missing = { uri: '/pictures/scene/none.png' };
 const long = 'The Fitness Club of the Old Harbour and its Neighbourhoods';
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 24 } as const;
@@ -55,8 +57,8 @@ export const pictures: Topic = {
       states: {
         'Two sizes, and no picture': () => (
           <View style={row}>
-            <PVLImageRounded source={picture} />
-            <PVLImageRounded source={picture} size={96} />
+            <PVLImageRounded source={icon} />
+            <PVLImageRounded source={icon} size={96} />
             <PVLImageRounded source={missing} />
           </View>
         ),
@@ -124,10 +126,10 @@ export const pictures: Topic = {
         PVLBadgeIconWrapper: () => (
           <View style={row}>
             <PVLBadgeIconWrapper name="calendar">
-              <PVLImageRounded source={picture} />
+              <PVLImageRounded source={icon} />
             </PVLBadgeIconWrapper>
             <PVLBadgeIconWrapper name="camera" themeShade="c1" iconSize={20}>
-              <PVLImageRounded source={picture} size={96} />
+              <PVLImageRounded source={icon} size={96} />
             </PVLBadgeIconWrapper>
           </View>
         ),
@@ -175,7 +177,15 @@ export const pictures: Topic = {
       states: {
         'None, some, all': () =>
           [0, 3, 7].map((value) => (
-            <PVLIntensityBar key={value} value={value} total={7} shadeStart="ms" shadeEnd="md" />
+            <PVLIntensityBar
+              key={value}
+              value={value}
+              total={7}
+              shadeStart="ms"
+              shadeEnd="md"
+              themeShade="s4"
+              style={{ padding: 16 }}
+            />
           )),
       },
     },

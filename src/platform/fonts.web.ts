@@ -8,6 +8,7 @@ import semiBold from '@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf
 import bold from '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf';
 import boldItalic from '@expo-google-fonts/inter/700Bold_Italic/Inter_700Bold_Italic.ttf';
 import extraBold from '@expo-google-fonts/inter/800ExtraBold/Inter_800ExtraBold.ttf';
+import { runAfterInteractions } from './afterInteractions';
 
 /** Addresses by font family. */
 export const textFonts: Record<string, string> = {
@@ -42,7 +43,7 @@ export function registerFonts(): void {
   // Without its own font an icon would be an empty box.
   const iconFont = new FontFace('material-community', `url("${icons}")`, { display: 'block' });
   document.fonts.add(iconFont);
-  iconFont.load().catch(() => {});
+  runAfterInteractions(() => void iconFont.load().catch(() => {}));
   for (const [family, address] of Object.entries(textFonts)) {
     registerTextFont(family, address).catch(() => {}); // The stand-in stays.
   }

@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { runAfterInteractions } from '@/platform/afterInteractions';
 import { crashTrail } from '@/platform/crashTrail';
 import { openLink } from '@/platform/links';
 import { renderInApp } from '../../../test/renderInApp';
@@ -110,5 +111,7 @@ test('a link opens its screen once, whether it comes before the shell or later',
   rerender(<App isSignedIn={false} />);
   rerender(<App isSignedIn />);
   await waitFor(() => expect(current()).toBe('HomeScreen'));
+  await new Promise<void>(runAfterInteractions);
+  expect(current()).toBe('HomeScreen');
   expect(location.href).toBe(address);
 });

@@ -1,7 +1,7 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
 import { initQueryManager } from '@/app/http/QueryManager';
+import { GestureRoot } from '@/platform/gestureRoot';
 import { logOutUser } from '@/stores/memberSession';
 import { ToastHost } from '@/ui/shared/ToastHost';
 import { VLStatusBar } from '@/ui/theme/VLStatusBar';
@@ -15,7 +15,7 @@ initQueryManager().setLogOutUser(() => logOutUser(true));
 export function App() {
   return (
     <ErrorBoundary onError={restartAfterCrash}>
-      <GestureHandlerRootView>
+      <GestureRoot>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppDataContext>
             <AppNavigator />
@@ -23,7 +23,7 @@ export function App() {
             <ToastHost />
           </AppDataContext>
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </ErrorBoundary>
   );
 }

@@ -1,28 +1,26 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense } from 'react';
 import { useContextSession } from '@/app/session/session';
+import { LoginNavigator } from '@/features/account/LoginNavigator';
+import { lazyPart } from '@/ui/shared/lazyPart';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { lazyScreen } from './lazyScreen';
 import { SplashScreen } from './SplashScreen';
 import { useStartUp } from './useStartUp';
 
-const MinimalQRCodeScreen = lazyScreen(
+const MinimalQRCodeScreen = lazyPart(
   async () => (await import('@/features/access-card/MinimalQRCodeScreen')).MinimalQRCodeScreen,
 );
-const ForceUpgradeScreen = lazyScreen(
+const ForceUpgradeScreen = lazyPart(
   async () => (await import('./ForceUpgradeScreen')).ForceUpgradeScreen,
 );
-const LoginNavigator = lazyScreen(
-  async () => (await import('@/features/account/LoginNavigator')).LoginNavigator,
-);
-const EmailValidationScreen = lazyScreen(
+const EmailValidationScreen = lazyPart(
   async () => (await import('@/features/account/EmailValidationScreen')).EmailValidationScreen,
 );
-const ClubSelectionScreen = lazyScreen(
+const ClubSelectionScreen = lazyPart(
   async () => (await import('@/features/clubs/ClubSelectionScreen')).ClubSelectionScreen,
 );
-const CoreApp = lazyScreen(async () => (await import('./CoreApp')).CoreApp);
+const CoreApp = lazyPart(async () => (await import('./CoreApp')).CoreApp);
 
 /** The one screen that fits who is signed in, with which club. The first match wins. */
 function useRootScreen() {

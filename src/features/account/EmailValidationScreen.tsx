@@ -18,6 +18,7 @@ import { FailureNotice } from './FailureNotice';
 import { getCodeRefusal } from './getCodeRefusal';
 import { getFailureText } from './getFailureText';
 import { AccountModal, type AccountModalHandle } from './info/AccountModal';
+import { PanelIcon } from './PanelIcon';
 import { EmailValidationHeader } from './validation/EmailValidationHeader';
 import { EmailValidationSender } from './validation/EmailValidationSender';
 
@@ -60,6 +61,7 @@ export function EmailValidationScreen() {
       <PVLScreen disableSafeViewArea>
         <EmailValidationHeader modalAccountRef={account} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
+          <PanelIcon name="email-fast-outline" />
           <View style={styles.address}>
             <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
             {athlete ? (
@@ -76,14 +78,15 @@ export function EmailValidationScreen() {
             }}
           />
           <EmailValidationSender />
-          <FailureNotice text={failure} />
-          <PVLButton
-            tag="p"
-            size="l"
-            title={localText.confirm}
-            loading={isConfirming}
-            onPress={handleCodeConfirm}
-          />
+          <FailureNotice text={failure}>
+            <PVLButton
+              tag="p"
+              size="l"
+              title={localText.confirm}
+              loading={isConfirming}
+              onPress={handleCodeConfirm}
+            />
+          </FailureNotice>
         </ScrollView>
         <AccountModal ref={account} />
       </PVLScreen>
@@ -92,7 +95,7 @@ export function EmailValidationScreen() {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 24, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+  column: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   address: { gap: 4 },
   progress: { alignSelf: 'flex-start' },
 });

@@ -1,4 +1,4 @@
-import { getDistance } from 'geolib';
+import { getPreciseDistance } from 'geolib';
 import type { ClubEntry } from './ClubEntry';
 
 type Coordinates = { latitude: number; longitude: number };
@@ -11,9 +11,15 @@ function placeOf({ coordinates }: ClubEntry): Coordinates | undefined {
 }
 
 /** Notes on each club how far it is, so that whoever shows the same records need not ask again. */
-export const measureClubs = (clubs: ClubEntry[], position: Coordinates): ClubEntry[] =>
-  clubs.map((club) => {
+export function measureClubs(
+  clubs: ClubEntry[],
+  { latitude, longitude }: Coordinates,
+): ClubEntry[] {
+  // A browser's position has getters only, which the measuring overlooks.
+  const here = { latitude, longitude };
+  return clubs.map((club) => {
     const place = placeOf(club);
-    const geoDistance = place ? getDistance(position, place) : Number.POSITIVE_INFINITY;
+    const geoDistance = place ? getPreciseDistance(here, place) : Number.POSITIVE_INFINITY;
     return Object.assign(club, { geoDistance });
   });
+}

@@ -96,9 +96,7 @@ export function PVLAddressPicker({
             onPress={() => choose(suggestion)}
             style={[styles.row, { backgroundColor: raw, borderColor: palette.b1.raw }]}
           >
-            <PVLLabel themeShade={shade} numberOfLines={2}>
-              {suggestion.description}
-            </PVLLabel>
+            <PVLLabel themeShade={shade}>{suggestion.description}</PVLLabel>
           </Touchable>
         ))}
       </View>
@@ -119,8 +117,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 14,
+    paddingVertical: 2,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
 });

@@ -128,7 +128,8 @@ function Chart({
           d={linePath(points) ?? ''}
           fill="none"
           stroke={color}
-          strokeWidth={1}
+          // A single point is a dot.
+          strokeWidth={points.length > 1 ? 1 : 6}
           strokeLinecap="round"
         />
       </Svg>

@@ -37,7 +37,7 @@ export function PVLButtonFilter({
       style={styles.chip}
       onPress={onPress}
     >
-      <PressReach by={4} />
+      <PressReach by={5} />
       <PVLLabel tag="s1" themeShade={themeShade}>
         {title}
       </PVLLabel>

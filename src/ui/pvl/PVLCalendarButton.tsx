@@ -47,6 +47,6 @@ export function PVLCalendarButton({
 }
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: 2 },
+  column: { paddingHorizontal: 1 },
   day: { alignItems: 'center', paddingVertical: 6 },
 });

@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { renderInApp } from '../../../test/renderInApp';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 
@@ -46,6 +47,14 @@ test('opens on the week of the selected day, and a press selects another one', a
   expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(6, 26));
   expect(dayButton('Friday 26 June').ariaSelected).toBe('true');
   expect(dayButton('Wednesday 24 June').ariaSelected).toBe('false');
+});
+
+test('another language names the days anew', async () => {
+  onTestFinished(() => setCurrentLocale('en-GB'));
+  const { onWeekChanged } = await renderStrip();
+  void setCurrentLocale('fr-FR');
+  await screen.findByRole('tab', { name: 'mercredi 24 juin', selected: true });
+  expect(onWeekChanged).toHaveBeenLastCalledWith('juin');
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
+import { useLocalizationContext } from '@/localization/LocalizationProvider';
 import { useDragEnd } from '@/ui/shared/useDragEnd';
 import { useReduceMotion } from '@/ui/shared/useReduceMotion';
 import { calendarDays, pageAfterDrag, pageOfDay, weekLabel } from './calendarDays';
@@ -19,7 +20,13 @@ type PVLCalendarStripProps = {
 };
 
 /** Days to choose from, a week a page. */
-export function PVLCalendarStrip({
+export function PVLCalendarStrip(props: PVLCalendarStripProps) {
+  // Another language names the days anew, and its weeks may begin on another one.
+  const { dateLocale } = useLocalizationContext();
+  return <Strip key={dateLocale} {...props} />;
+}
+
+function Strip({
   selectedDate,
   onDateSelected,
   onWeekChanged,
@@ -71,6 +78,8 @@ export function PVLCalendarStrip({
           data={days}
           keyExtractor={(day) => day}
           getItemLayout={(_, index) => ({ length: dayWidth, offset: dayWidth * index, index })}
+          // A quick swipe finds the next week drawn.
+          initialNumToRender={14}
           initialScrollIndex={7 * pageOfDay(days, selectedDate)}
           contentContainerStyle={{ paddingHorizontal }}
           renderItem={({ item: day }) => (

@@ -33,7 +33,7 @@ export function PVLEmptyListView({
   return (
     <View style={styles.column}>
       {icon ? <PVLIcon name={icon} size={42} odd="t2" /> : null}
-      <View>
+      <View style={styles.texts}>
         <PVLLabel empty tag="h6" odd="t2" textAlign="center">
           {title}
         </PVLLabel>
@@ -50,4 +50,5 @@ export function PVLEmptyListView({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 24 },
+  texts: { gap: 4 },
 });

@@ -23,7 +23,8 @@ type PVLImageShadowProps = Pick<
 
 export function PVLImageShadow({
   imageSource,
-  fallbackImageElement = <ImagePlaceHolder />,
+  // Dark like the shade over a picture, so that the texts on it stay readable.
+  fallbackImageElement = <ImagePlaceHolder themeShade="sb" />,
   aspectRatio = -1,
   style,
   containerStyle,

@@ -43,6 +43,17 @@ test.each<[string, ComponentProps<typeof PVLInputOpt>, number, string, string, n
   expect(state()).toEqual([held, focused]);
 });
 
+test.each([0, 1])('a code is typed over an old one, with the caret at %i', async (caret) => {
+  const { boxes, state } = await renderCode({ defaultValue: '123456' });
+  for (const [index, character] of [...'90'].entries()) {
+    const box = boxes[index] as HTMLInputElement;
+    await userEvent.click(box);
+    box.setSelectionRange(caret, caret);
+    await userEvent.keyboard(character);
+  }
+  expect(state()).toEqual(['903456', 3]);
+});
+
 test('Backspace clears the box, then the ones before it', async () => {
   const { boxes, onValueChange, state } = await renderCode({ defaultValue: '1234567' });
   expect(state()).toEqual(['123456', 0]);

@@ -31,7 +31,16 @@ type PVLInputOptProps = {
   style?: StyleProp<ViewStyle>;
   errorMessage?: string | boolean | null;
   type?: keyof typeof codeTypes;
+  /** The keyboard's "done". */
+  onSubmitEditing?: () => void;
 };
+
+/** Quick fingers type beside a box's old character before it is selected. */
+function withoutOld(text: string, old: string, room: number): string {
+  if (!old || (text.length !== 2 && text.length <= room)) return text;
+  if (text.startsWith(old)) return text.slice(1);
+  return text.endsWith(old) ? text.slice(0, -1) : text;
+}
 
 /** A code typed one character a box. */
 export function PVLInputOpt({
@@ -42,6 +51,7 @@ export function PVLInputOpt({
   style,
   errorMessage,
   type = 'numeric',
+  onSubmitEditing,
 }: PVLInputOptProps) {
   const { palette } = useContextTheme();
   const [boxes, setBoxes] = useState(() =>
@@ -62,7 +72,8 @@ export function PVLInputOpt({
   };
 
   const write = (index: number, text: string) => {
-    const characters = cleanText(text);
+    const room = maxLength - index;
+    const characters = withoutOld(cleanText(text), held.current[index] ?? '', room);
     if (!characters) return;
     const next = [...held.current];
     for (const [offset, character] of [...characters].entries()) {
@@ -107,6 +118,8 @@ export function PVLInputOpt({
               autoCorrect={false}
               autoComplete="off"
               selectTextOnFocus
+              returnKeyType="done"
+              onSubmitEditing={onSubmitEditing}
               onChangeText={(text) => write(index, text)}
               onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && erase(index)}
               onFocus={() => setFocused(index)}

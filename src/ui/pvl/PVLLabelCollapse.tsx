@@ -53,7 +53,7 @@ export function PVLLabelCollapse({
 
   return (
     // The marks are the buttons of the keyboard and of screen readers; a finger may press anywhere.
-    <Pressable accessible={false} focusable={false} disabled={isLocked} onPress={toggle}>
+    <Pressable accessible={false} tabIndex={-1} disabled={isLocked} onPress={toggle}>
       <PVLViewSurface themeShade={themeShade} style={[styles.block, style]}>
         <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           {onLinkPress ? <PVLHyperlink onPress={onLinkPress}>{label}</PVLHyperlink> : label}

@@ -31,5 +31,5 @@ export function PVLLabelOverlay({
 }
 
 const styles = StyleSheet.create({
-  tag: { borderRadius: 4, paddingHorizontal: 8, paddingVertical: 2 },
+  tag: { maxWidth: '100%', borderRadius: 4, paddingHorizontal: 8, paddingVertical: 2 },
 });

@@ -15,6 +15,8 @@ const shades = ['chart.item0', 'chart.item1', 'chart.item2'] as const;
 
 export function PVLPieChart({ data, height = 160, style }: PVLPieChartProps) {
   const { palette } = useContextTheme();
+  // The palest slice stands out from the surface too.
+  const edge = { stroke: palette.b1.raw, strokeWidth: 1 };
   const disc = { cx: height / 2 + 12, cy: height / 2, r: height / 2 - 4 };
   const outlines = pieSlices(
     data.map(({ value }) => value),
@@ -33,14 +35,16 @@ export function PVLPieChart({ data, height = 160, style }: PVLPieChartProps) {
         )}
         {items.map(({ outline, color }, place) => {
           if (!outline) return null;
-          if (outline === 'disc') return <Circle key={place} {...disc} fill={color} />;
-          return <Path key={place} d={outline} fill={color} />;
+          if (outline === 'disc') return <Circle key={place} {...disc} {...edge} fill={color} />;
+          return <Path key={place} {...edge} d={outline} fill={color} />;
         })}
       </Svg>
       <View style={styles.legend}>
         {items.map(({ label, value, color }, place) => (
           <View key={place} accessible style={styles.line}>
-            <View style={[styles.square, { backgroundColor: color }]} />
+            <View
+              style={[styles.square, { backgroundColor: color, borderColor: palette.b1.raw }]}
+            />
             <PVLLabel tag="o1" odd="t2" flex={1}>
               {label}
             </PVLLabel>
@@ -56,5 +60,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   legend: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  square: { width: 8, height: 8, borderRadius: 2 },
+  square: { width: 8, height: 8, borderWidth: 2 * StyleSheet.hairlineWidth, borderRadius: 2 },
 });

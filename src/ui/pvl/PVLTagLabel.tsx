@@ -16,5 +16,5 @@ export function PVLTagLabel({ text = '', themeShade = 's2', themeShadeBorder }: 
 }
 
 const styles = StyleSheet.create({
-  pill: { borderRadius: 32, paddingHorizontal: 12, paddingVertical: 6 },
+  pill: { maxWidth: '100%', borderRadius: 32, paddingHorizontal: 12, paddingVertical: 6 },
 });

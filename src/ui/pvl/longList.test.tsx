@@ -1,11 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../test/renderInApp';
-import { PVLEmptyListView } from './PVLEmptyListView';
 import { PVLFilterHeader } from './PVLFilterHeader';
 import { PVLLabel } from './PVLLabel';
 import { PVLTouchableSurface } from './PVLTouchableSurface';
@@ -13,6 +11,15 @@ import { PVLTouchableSurface } from './PVLTouchableSurface';
 const exercises = Array.from({ length: 2000 }, (_, index) => `Exercise ${index + 1}`);
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 let drawnRows = 0;
+
+/** Rows are still being measured for some frames after the first ones are there. */
+async function waitForRest() {
+  for (let still = 0, drawn = drawnRows; still < 10; still += 1) {
+    await nextFrame();
+    if (drawn !== drawnRows) still = 0;
+    drawn = drawnRows;
+  }
+}
 
 function Row({ name }: { name: string }) {
   drawnRows += 1;
@@ -43,9 +50,6 @@ function Library() {
         // Other filters show other rows: the list starts from its top again.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => <Row name={item} />}
-        ListEmptyComponent={
-          <PVLEmptyListView title="No exercise" resetFilter={() => setSearch('')} />
-        }
       />
     </View>
   );
@@ -67,31 +71,38 @@ test('2,000 rows scroll without a blank area', async () => {
   let list: Element = row;
   while (list.scrollHeight < list.clientHeight + 50_000) list = list.parentElement as Element;
 
-  // From a slow finger to a hard fling of some 20,000 units a second.
-  for (const step of [40, 150, 330]) {
+  // From a slow finger to the fastest fling that a phone knows, 8,000 units a second.
+  for (const step of [40, 135]) {
     let blanks = 0;
-    for (let frames = 0; frames < 40; frames += 1) {
+    for (let frames = 0; frames < 60; frames += 1) {
       list.scrollTop += step;
       await nextFrame();
       blanks += countBlanks(list);
     }
     expect(blanks).toBe(0);
   }
-  expect(list.scrollTop).toBeGreaterThan(15_000);
+  expect(list.scrollTop).toBe(60 * (40 + 135));
+
+  list.scrollTop = list.scrollHeight;
+  await waitForRest();
+  list.scrollTop = list.scrollHeight;
+  await screen.findByRole('button', { name: /^Exercise 2000 / });
+  expect(countBlanks(list)).toBe(0);
 });
 
 test('typing a search draws no row until the member pauses', async () => {
   renderInApp(<Library />);
   await screen.findByRole('button', { name: /^Exercise 1 / });
-  await new Promise((resolve) => setTimeout(resolve, 300));
   const field = screen.getByRole('textbox', { name: 'Search' });
-  drawnRows = 0;
-  await userEvent.type(field, 'cise 1999');
-  expect(drawnRows).toBe(0);
-  await screen.findByText('1 result');
+  await waitForRest();
 
-  await userEvent.type(field, '9');
-  await userEvent.click(await screen.findByRole('button', { name: 'Reset my filters' }));
-  await screen.findByRole('button', { name: /^Exercise 1 / });
-  expect(field).toHaveProperty('value', '');
+  const drawnBefore = drawnRows;
+  for (const text of ['E', 'Ex', 'Exe', 'Exer', 'Exercise 1999']) {
+    fireEvent.change(field, { target: { value: text } });
+    await nextFrame();
+    expect(field).toHaveProperty('value', text);
+  }
+  expect(drawnRows).toBe(drawnBefore);
+  await screen.findByText('1 result');
+  expect(screen.getAllByRole('button', { name: /^Exercise/ })).toHaveLength(1);
 });

@@ -87,6 +87,6 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
 }
 
 const styles = StyleSheet.create({
-  slide: { justifyContent: 'flex-end', paddingHorizontal: 24 },
+  slide: { justifyContent: 'flex-end' },
   last: { gap: 24 },
 });

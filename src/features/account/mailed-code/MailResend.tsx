@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { isAbortError, isServerError } from '@/app/http/QueryManager';
 import { fillPluralRules, type PluralForms } from '@/localization/formats';
 import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { getFailureText } from '../getFailureText';
 import { ResendCountdown } from './ResendCountdown';
+import { StatusLine } from './StatusLine';
 
 const minimalTimeBetweenTwoMail = 60_000;
 
@@ -63,7 +63,7 @@ export function MailResend({
   useEffect(() => askFirst(), []);
 
   return (
-    <View style={styles.column}>
+    <View>
       <PVLButton
         tag="p"
         themeShade="c2"
@@ -71,17 +71,16 @@ export function MailResend({
         title={texts.resendEmail}
         loading={loading || isSending}
         onPress={() => (Date.now() < openTime ? setStatus('early') : ask(false))}
+        style={styles.button}
       />
       <View aria-live="polite">
         {status === 'early' ? (
           <ResendCountdown texts={texts.errorTimeGate} openTime={openTime} />
         ) : null}
-        {status && status !== 'early' ? (
-          <PVLLabel themeShadeAlt={status.themeShade}>{status.text}</PVLLabel>
-        ) : null}
+        {status && status !== 'early' ? <StatusLine {...status} /> : null}
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'flex-start', gap: 8 } });
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fillPluralRules, formatLocalNumber, type PluralForms } from '@/localization/formats';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { StatusLine } from './StatusLine';
 
 type ResendCountdownProps = { texts: PluralForms; openTime: number };
 
@@ -14,9 +14,5 @@ export function ResendCountdown({ texts, openTime }: ResendCountdownProps) {
 
   const seconds = Math.round((openTime - now) / 1000);
   if (seconds < 1) return null;
-  return (
-    <PVLLabel role="timer" themeShadeAlt="mw">
-      {fillPluralRules(texts, seconds, formatLocalNumber)}
-    </PVLLabel>
-  );
+  return <StatusLine themeShade="mw" text={fillPluralRules(texts, seconds, formatLocalNumber)} />;
 }

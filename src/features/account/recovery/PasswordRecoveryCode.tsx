@@ -6,6 +6,7 @@ import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { FailureNotice } from '../FailureNotice';
 import { MailResend } from '../mailed-code/MailResend';
+import { PanelIcon } from '../PanelIcon';
 import { PasswordValidation } from '../PasswordValidation';
 
 const mailCodeSize = 6;
@@ -43,8 +44,9 @@ export function PasswordRecoveryCode({
   const isComplete = emailCode.length >= mailCodeSize && password !== null;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <PanelIcon name="email-fast-outline" />
       <PVLLabel tag="h4">{localText.title}</PVLLabel>
-      <PVLLabel odd="t2">{fillString(localText.emailSent, email)}</PVLLabel>
+      <PVLLabel odd="t2">{fillString(keepQuotesClose(localText.emailSent), email)}</PVLLabel>
       <MailResend
         texts={localText}
         send={onEmailConfirm}
@@ -65,19 +67,23 @@ export function PasswordRecoveryCode({
         returnKeyType="done"
         onSubmitEditing={() => isComplete && !querying && onCodeConfirm()}
       />
-      <FailureNotice text={failure} />
-      <PVLButton
-        tag="p"
-        size="l"
-        title={localText.sendPassword}
-        loading={querying}
-        disabled={!isComplete}
-        onPress={onCodeConfirm}
-      />
+      <FailureNotice text={failure}>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={localText.sendPassword}
+          loading={querying}
+          disabled={!isComplete}
+          onPress={onCodeConfirm}
+        />
+      </FailureNotice>
     </ScrollView>
   );
 }
 
+/** A line never ends with the quotation mark that opens the address. */
+const keepQuotesClose = (text: string) => text.replace(/(?<=«) | (?=»)/g, '\u00a0');
+
 const styles = StyleSheet.create({
-  column: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+  column: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

@@ -5,6 +5,7 @@ import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { EmailInput } from '../EmailInput';
 import { FailureNotice } from '../FailureNotice';
+import { PanelIcon } from '../PanelIcon';
 
 type PasswordRecoverySendProps = {
   querying: boolean;
@@ -28,6 +29,7 @@ export function PasswordRecoverySend({
   const isAddress = emailValidation(email);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <PanelIcon name="lock-reset" />
       <PVLLabel tag="h4">{localText.title}</PVLLabel>
       <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
       <EmailInput
@@ -39,19 +41,20 @@ export function PasswordRecoverySend({
         returnKeyType="done"
         onSubmitEditing={() => isAddress && !querying && onEmailConfirm()}
       />
-      <FailureNotice text={failure} />
-      <PVLButton
-        tag="p"
-        size="l"
-        title={localText.sendMail}
-        loading={querying}
-        disabled={!isAddress}
-        onPress={onEmailConfirm}
-      />
+      <FailureNotice text={failure}>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={localText.sendMail}
+          loading={querying}
+          disabled={!isAddress}
+          onPress={onEmailConfirm}
+        />
+      </FailureNotice>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
+  column: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

@@ -96,10 +96,12 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
             disabled={isBusy}
             onPress={() => openRoute('PasswordRecoveryScreen', { email })}
             style={styles.passwordLost}
+            buttonStyle={styles.passwordLostText}
           />
         </View>
-        <FailureNotice text={failure} />
-        <PVLButton tag="p" size="l" title={localText.signIn} loading={isBusy} onPress={signIn} />
+        <FailureNotice text={failure}>
+          <PVLButton tag="p" size="l" title={localText.signIn} loading={isBusy} onPress={signIn} />
+        </FailureNotice>
       </View>
       <ViewKeyboardHider style={styles.newMember}>
         <ActionSeparator />
@@ -130,12 +132,13 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
     paddingTop: 48,
     paddingBottom: 16,
   },
   form: { gap: 12 },
   passwordLost: { alignSelf: 'flex-end' },
+  passwordLostText: { paddingHorizontal: 0 },
   newMember: { gap: 16, paddingTop: 16 },
   version: { paddingTop: 16 },
 });

@@ -29,6 +29,6 @@ export function EmailValidationHeader({ modalAccountRef }: EmailValidationHeader
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingLeft: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingLeft: 16 },
   button: { padding: 16 },
 });

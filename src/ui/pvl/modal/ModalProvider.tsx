@@ -1,38 +1,13 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, Suspense, use, useEffect, useState } from 'react';
+import { runAfterInteractions } from '@/platform/afterInteractions';
+import { lazyPart } from '@/ui/shared/lazyPart';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
-import { PVLModalActions, type PVLModalActionsHandle } from './PVLModalActions';
-import { PVLModalAlert, type PVLModalAlertHandle } from './PVLModalAlert';
-import { PVLModalButtons, type PVLModalButtonsHandle } from './PVLModalButtons';
-import { PVLModalChoice, type PVLModalChoiceHandle } from './PVLModalChoice';
-import { PVLModalConfirm, type PVLModalConfirmHandle } from './PVLModalConfirm';
-import { PVLModalConfirmStrict, type PVLModalConfirmStrictHandle } from './PVLModalConfirmStrict';
-import { PVLModalEditDuration, type PVLModalEditDurationHandle } from './PVLModalEditDuration';
-import { PVLModalEditText, type PVLModalEditTextHandle } from './PVLModalEditText';
-import { PVLModalFilter, type PVLModalFilterHandle } from './PVLModalFilter';
-import { PVLModalInfo, type PVLModalInfoHandle } from './PVLModalInfo';
-import { PVLModalSelect, type PVLModalSelectHandle } from './PVLModalSelect';
-import { PVLModalSelectDate, type PVLModalSelectDateHandle } from './PVLModalSelectDate';
-import { PVLModalSelectItems, type PVLModalSelectItemsHandle } from './PVLModalSelectItems';
-import { PVLModalSortItems, type PVLModalSortItemsHandle } from './PVLModalSortItems';
+import type { ModalContext } from './dialogs';
 
-/**
- * Asks the member something. Each promise settles once its dialog is gone, and rejects without a
- * reason when the member declines.
- */
-export type ModalContext = PVLModalActionsHandle &
-  PVLModalAlertHandle &
-  PVLModalButtonsHandle &
-  PVLModalChoiceHandle &
-  PVLModalConfirmHandle &
-  PVLModalConfirmStrictHandle &
-  PVLModalEditDurationHandle &
-  PVLModalEditTextHandle &
-  PVLModalFilterHandle &
-  PVLModalInfoHandle &
-  PVLModalSelectHandle &
-  PVLModalSelectDateHandle &
-  PVLModalSelectItemsHandle &
-  PVLModalSortItemsHandle;
+const MessageDialogs = lazyPart(async () => (await import('./dialogs')).MessageDialogs);
+const SheetDialogs = lazyPart(async () => (await import('./dialogs')).SheetDialogs);
+
+export type { ModalContext };
 
 const functionNames = [
   'displayActions',
@@ -51,14 +26,32 @@ const functionNames = [
   'displaySortItems',
 ] as const satisfies readonly (keyof ModalContext)[];
 
+type Display = (options?: object) => Promise<unknown>;
+
 function createModalService() {
-  const dialogs: { [name in keyof ModalContext]?: (options?: object) => Promise<unknown> } = {};
-  /** Takes what a dialog offers, as soon as it is mounted. */
-  const attach = (handle: object | null) => void Object.assign(dialogs, handle);
+  const dialogs: { [name in keyof ModalContext]?: Display } = {};
+  /** Calls that came before their dialog had been loaded. */
+  const waiting = new Set<() => void>();
+  const attach = (handle: object | null) => {
+    Object.assign(dialogs, handle);
+    for (const tryAgain of [...waiting]) tryAgain();
+  };
+
+  const waitFor = (name: keyof ModalContext) =>
+    new Promise<Display>((resolve) => {
+      const tryAgain = () => {
+        const display = dialogs[name];
+        if (!display) return;
+        waiting.delete(tryAgain);
+        resolve(display);
+      };
+      waiting.add(tryAgain);
+    });
+
   // Screens may hold a function for as long as the provider lives.
-  const functions = functionNames.map((name) => [
+  const functions = functionNames.map((name): [string, Display] => [
     name,
-    (options?: object) => dialogs[name]?.(options),
+    (options) => dialogs[name]?.(options) ?? waitFor(name).then((display) => display(options)),
   ]);
   return { attach, modals: Object.fromEntries(functions) as ModalContext };
 }
@@ -68,27 +61,20 @@ const Context = createContext<ModalContext | undefined>(undefined);
 /** The dialogs of the nearest provider. There is one above every screen. */
 export const useContextModal = () => use(Context) as ModalContext;
 
-/** Holds one dialog of each kind, and draws all sheets and overlays that are opened below it. */
+/**
+ * Holds one dialog of each kind, and draws all sheets and overlays that are opened below it. The
+ * dialogs are loaded behind the first screen, which has no use for them yet.
+ */
 export function ModalProvider({ children }: { children?: ReactNode }) {
   const [{ attach, modals }] = useState(createModalService);
+  const [hasDialogs, setHasDialogs] = useState(false);
+  useEffect(() => runAfterInteractions(() => setHasDialogs(true)), []);
   return (
     <Context value={modals}>
       <LayerHost>
-        <PVLModalAlert ref={attach} />
-        <PVLModalChoice ref={attach} />
-        <PVLModalInfo ref={attach} />
+        <Suspense>{hasDialogs ? <MessageDialogs attach={attach} /> : null}</Suspense>
         <LayerHost>
-          <PVLModalActions ref={attach} />
-          <PVLModalButtons ref={attach} />
-          <PVLModalConfirm ref={attach} />
-          <PVLModalConfirmStrict ref={attach} />
-          <PVLModalEditDuration ref={attach} />
-          <PVLModalEditText ref={attach} />
-          <PVLModalFilter ref={attach} />
-          <PVLModalSelect ref={attach} />
-          <PVLModalSelectDate ref={attach} />
-          <PVLModalSelectItems ref={attach} />
-          <PVLModalSortItems ref={attach} />
+          <Suspense>{hasDialogs ? <SheetDialogs attach={attach} /> : null}</Suspense>
           {children}
         </LayerHost>
       </LayerHost>

@@ -41,7 +41,7 @@ export function PVLModalActions({ ref }: { ref?: Ref<PVLModalActionsHandle> }) {
       <DialogScrollView contentContainerStyle={styles.list}>
         {actions.map((action, index) => (
           <ActionRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: actions need no key, and never move
+            // Actions may come without a key, and never move.
             key={index}
             action={action}
             onPress={() => answer(action)}

@@ -38,14 +38,14 @@ export function PVLModalInfo({ ref }: { ref?: Ref<PVLModalInfoHandle> }) {
         <PVLLabel empty tag="b2" odd="t2">
           {surTitle}
         </PVLLabel>
-        <PVLLabel empty tag="h3" odd="t2" maxFontSizeMultiplier={1.4}>
+        <PVLLabel empty tag="h3" odd="t2" maxFontSizeMultiplier={1.3}>
           {title}
         </PVLLabel>
       </View>
       <PVLSeparator />
       <DialogScrollView key={call}>
         {contents.map((section, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: sections have no name, and never move
+          // Sections have no name of their own, and never move.
           <Fragment key={index}>
             {index > 0 ? <PVLSeparator /> : null}
             <Section {...section} />

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLWheelPicker } from '@/ui/pvl/PVLWheelPicker';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
@@ -47,33 +47,29 @@ function SelectContent({ title, options = [], value, onConfirm, onCancel }: Sele
   const [chosen, setChosen] = useState(options[nearestOption(options, value)]?.value ?? value);
   const [isMoving, setIsMoving] = useState(false);
   return (
-    <View style={styles.content}>
-      <PVLModalFrame
-        title={title}
-        buttons={[
-          { tag: 't', title: localText.cancelLabel, disabled: isMoving, onPress: onCancel },
-          {
-            tag: 'p',
-            title: localText.confirmLabel,
-            disabled: isMoving,
-            onPress: () => onConfirm(chosen as SelectValue),
-          },
-        ]}
-      >
-        <PVLWheelPicker
-          aria-label={title}
-          options={options}
-          value={chosen}
-          onValueChange={setChosen}
-          onMoving={setIsMoving}
-          style={styles.wheel}
-        />
-      </PVLModalFrame>
-    </View>
+    <PVLModalFrame
+      title={title}
+      buttons={[
+        { tag: 't', title: localText.cancelLabel, disabled: isMoving, onPress: onCancel },
+        {
+          tag: 'p',
+          title: localText.confirmLabel,
+          disabled: isMoving,
+          onPress: () => onConfirm(chosen as SelectValue),
+        },
+      ]}
+    >
+      <PVLWheelPicker
+        aria-label={title}
+        options={options}
+        value={chosen}
+        onValueChange={setChosen}
+        onMoving={setIsMoving}
+        style={styles.wheel}
+      />
+    </PVLModalFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { minHeight: 360, flexShrink: 1 },
-  wheel: { flexGrow: 1, paddingHorizontal: 16 },
-});
+// With its title and buttons the sheet is 360 high, unless letters are large.
+const styles = StyleSheet.create({ wheel: { height: 246, paddingHorizontal: 16 } });

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { getFocused, returnFocus } from '@/platform/screenFocus';
 import { outOfReach } from '@/ui/shared/outOfReach';
 
@@ -39,7 +38,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
   const isOnTop = (index: number) => index === layers.length - 1;
   return (
     <LayerHostContext value={host}>
-      <GestureHandlerRootView style={styles.host}>
+      <View style={styles.host}>
         <Reach isOnTop={isOnTop(-1)} isHostOnTop={isHostOnTop}>
           {children}
         </Reach>
@@ -49,7 +48,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
             {element}
           </Reach>
         ))}
-      </GestureHandlerRootView>
+      </View>
     </LayerHostContext>
   );
 }

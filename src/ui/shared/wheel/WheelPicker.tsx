@@ -1,4 +1,10 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -48,7 +54,7 @@ export function WheelPicker<Value extends string | number>({
   const [index, setIndex] = useState(startIndex);
   const [reported, setReported] = useState(-1);
 
-  const { offset, turnBy, scrollProps } = useWheelMotion({
+  const { offset, turnBy, placeAt, scrollProps } = useWheelMotion({
     startIndex,
     lastIndex: options.length - 1,
     onStart: () => onMoving?.(true),
@@ -69,6 +75,11 @@ export function WheelPicker<Value extends string | number>({
     },
     [offset],
   );
+
+  // A list cut short by its old height has lost its place near the end.
+  const keepPlace = useEffectEvent(() => placeAt(index));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the height changes
+  useLayoutEffect(() => keepPlace(), [halfHeight]);
 
   const emptyBand = halfHeight - rowHeight / 2;
   const firstRow = Math.max(0, (block - 1) * blockSize);

@@ -12,7 +12,9 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
 
   const rest = (row: number) => {
     const index = Math.min(Math.max(row, 0), lastIndex);
-    list.current?.scrollTo({ y: index * rowHeight, animated: true });
+    const y = index * rowHeight;
+    // Arriving there is a rest as well, which must not start the next way.
+    if (Math.abs(offset.get() - y) >= 1) list.current?.scrollTo({ y, animated: true });
     onRest(index);
   };
 
@@ -37,6 +39,12 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   return {
     offset,
     turnBy: (rows) => rest(rowAt(offset.get()) + rows),
+    placeAt: (index) => {
+      // The list has its new height from the next frame on.
+      requestAnimationFrame(() => {
+        list.current?.scrollTo({ y: index * rowHeight, animated: false });
+      });
+    },
     scrollProps: { ref: list, onScroll, contentOffset: { x: 0, y: startIndex * rowHeight } },
   };
 }

@@ -1,11 +1,4 @@
-import {
-  type ComponentRef,
-  type MouseEvent,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type ComponentRef, type MouseEvent, useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { rowAt, rowHeight } from './wheelGeometry';
@@ -37,10 +30,6 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   const scrollToRow = (index: number) => list.current?.scrollTo({ y: index * rowHeight, animated });
   const within = (index: number) => Math.min(Math.max(index, 0), lastIndex);
 
-  const placeAtStart = useEffectEvent(() => {
-    drum().scrollTop = startIndex * rowHeight;
-  });
-  useLayoutEffect(() => placeAtStart(), []);
   useEffect(() => () => clearTimeout(turn.current.pause), []);
 
   const rest = useEffectEvent(() => {
@@ -106,6 +95,9 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   return {
     offset,
     turnBy: (rows) => turnTo((turn.current.goal ?? rowAt(drum().scrollTop)) + rows),
+    placeAt: (index) => {
+      drum().scrollTop = index * rowHeight;
+    },
     scrollProps: {
       ...domProps,
       ref: list as unknown as WheelMotion['scrollProps']['ref'],

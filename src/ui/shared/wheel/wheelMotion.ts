@@ -15,5 +15,7 @@ export type WheelMotion = {
   offset: SharedValue<number>;
   /** Turns the wheel by some rows, for those who don't use their fingers. */
   turnBy: (rows: number) => void;
+  /** Puts a row into the centre without anybody turning the wheel. */
+  placeAt: (index: number) => void;
   scrollProps: ComponentProps<typeof Animated.ScrollView>;
 };

@@ -1,0 +1,143 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { config } from '@/app/config/config';
+import { useContextSession } from '@/app/session/session';
+import { getApplicationId } from '@/platform/device';
+import { DevicePosition } from '@/platform/position';
+import { logInUser, logOutUser } from '@/stores/memberSession';
+import { createClub, type DemoClub } from '../../../demo/club';
+import { clubIdOf } from '../../../demo/data/clubs';
+import { demoPassword } from '../../../demo/data/members';
+import { renderInApp } from '../../../test/renderInApp';
+import { ClubSelectionScreen } from './ClubSelectionScreen';
+
+const edition = config.bundleConfig[getApplicationId()] ?? {};
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  delete edition.clubSelectionJoinCodeMode;
+  await act(() => logOutUser());
+});
+
+/** What the root of the app makes of the session. */
+function Root() {
+  const { userToken, mainClubId } = useContextSession();
+  if (!userToken) return <Text>signed out</Text>;
+  return mainClubId ? <Text>{`in club ${mainClubId}`}</Text> : <ClubSelectionScreen />;
+}
+
+async function openChoice(club: Pick<DemoClub, 'fetch'>, email = 'ines@club.test') {
+  renderInApp(<Root />, { club });
+  await act(() => logInUser(email, demoPassword));
+}
+
+const press = async (name: string) =>
+  userEvent.click(await screen.findByRole('button', { name: new RegExp(`^${name}`) }));
+
+test('a member finds a club by its name, and learns why another one cannot be joined', async () => {
+  const club = createClub();
+  await openChoice(club);
+  await press('Canopée');
+  await screen.findByText('You need an active subscription to join this club');
+
+  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'preau');
+  await screen.findByText('1 result');
+  club.faults.offline = true;
+  await press('Le Préau');
+  await screen.findByText('You have reached the club limit');
+  club.faults.offline = false;
+  await press('Le Préau');
+  await screen.findByText(`in club ${clubIdOf.preau}`);
+});
+
+test('a member finds the nearest club, also after refusing to tell the position', async () => {
+  const askPosition = vi.spyOn(DevicePosition, 'askCurrentPosition');
+  askPosition.mockRejectedValueOnce(new Error('Refused'));
+  askPosition.mockResolvedValue({ coords: { latitude: 45.77, longitude: 4.88 } });
+  await openChoice(createClub());
+  await press('Halle Vapeur, '.slice(0, 0) || 'Nearby');
+  await screen.findByText('Permission denied for geolocation');
+  expect(screen.queryByText('Halle Vapeur')).toBeNull();
+
+  await press('Nearby');
+  await screen.findByText('Antenne, le club à distance');
+  await press('Nearby');
+  await screen.findByText('2 results');
+  const rows = screen.getAllByText(/^At /).map((row) => row.parentElement?.textContent);
+  expect(rows).toEqual([
+    expect.stringContaining('Le Préau'),
+    expect.stringContaining('Halle Vapeur'),
+  ]);
+
+  await press('Nearby');
+  await press('Nearby');
+  await press('Le Préau');
+  await screen.findByText(`in club ${clubIdOf.preau}`);
+  expect(askPosition).toHaveBeenCalledTimes(2);
+});
+
+test('a code opens its club, and says what is wrong with it otherwise', async () => {
+  edition.clubSelectionJoinCodeMode = true;
+  const club = createClub();
+  await openChoice(club);
+  const submit = async (code: string) => {
+    await userEvent.click(screen.getByRole('textbox', { name: '1/6' }));
+    await userEvent.keyboard(code);
+    await press('Validate');
+  };
+  await screen.findByText('The club will appear here once the code is validated');
+  await submit('prea');
+  await screen.findByText(/^Invalid code. The code must be 6 characters long/);
+  club.faults.offline = true;
+  await submit('preau3');
+  await screen.findByText(/network/i);
+  club.faults.offline = false;
+  await press('Validate');
+  await screen.findByText('No club found with this code');
+
+  await userEvent.click(screen.getByRole('textbox', { name: '6/6' }));
+  await userEvent.keyboard('2');
+  await press('Validate');
+  await press('Le Préau');
+  await screen.findByText(`in club ${clubIdOf.preau}`);
+});
+
+test('a large directory starts from its top again with every search', async () => {
+  const demo = createClub();
+  const directory = Array.from({ length: 2000 }, (_, place) => ({
+    id: `${place}`,
+    name: `${place % 2 ? 'Odd' : 'Even'} ${place + 1000}`,
+  }));
+  await openChoice({
+    fetch: async (request) =>
+      new URL(request.url).pathname.endsWith('/club')
+        ? Response.json(directory)
+        : demo.fetch(request),
+  });
+  let list: Element = await screen.findByText('Even 1000');
+  while (list.scrollHeight < list.clientHeight + 50_000) list = list.parentElement as Element;
+  list.scrollTop = 40_000;
+  await waitFor(() => expect(screen.queryByText('Even 1000')).toBeNull());
+
+  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'odd');
+  await screen.findByText('1,000 results');
+  await screen.findByText('Odd 1001');
+  expect(list.scrollTop).toBe(0);
+});
+
+test('the account can be left from here, and clubs come by themselves once there is a network', async () => {
+  const club = createClub();
+  await openChoice({
+    fetch: (request) => {
+      const isDirectory = new URL(request.url).pathname.endsWith('/club');
+      return isDirectory && club.faults.garbled ? Promise.reject(new TypeError()) : club.fetch(request);
+    },
+  });
+  await press('Return to the login screen');
+  await screen.findByText('Inès Ferreira');
+  await screen.findByText('ines@club.test');
+  await userEvent.click(screen.getAllByRole('button', { name: 'Return to the login screen' }).at(-1) as Element);
+  await screen.findByText('signed out');
+});
