@@ -161,9 +161,9 @@ export const inputs: Topic = {
         Chosen: () => <PVLInputChoiceLine options={genders} initialValue="female" />,
         'With sub-labels': () => (
           <PVLInputChoiceLine
-            options={['Easy', 'Just right', 'Exhausting'].map((subLabel, value) => ({
-              value,
-              label: ['🙂', '💪', '🥵'][value],
+            options={['Easy', 'Just right', 'Exhausting'].map((subLabel, index) => ({
+              value: index + 1,
+              label: String(index + 1),
               subLabel,
             }))}
           />

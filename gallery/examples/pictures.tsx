@@ -141,7 +141,6 @@ export const pictures: Topic = {
             containerStyle={{ alignItems: 'flex-start', gap: 8, padding: 16 }}
           >
             <PVLLabelOverlay text="Premium" />
-            <PVLLabelOverlay text={long} />
             <PVLLabelOverlay text={long} numberOfLines={null} />
           </PVLImageShadow>
         ),

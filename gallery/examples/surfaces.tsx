@@ -104,7 +104,9 @@ export const surfaces: Topic = {
           </View>
         ),
         ProgressPill: () => <ProgressPill themeShadeBorder="b1" />,
-        PVLAnimatedDots: () => <PVLAnimatedDots isVisible textStyle={{ fontSize: 28 }} />,
+        PVLAnimatedDots: () => (
+          <PVLAnimatedDots isVisible themeShade="s1" textStyle={{ fontSize: 28 }} />
+        ),
         AnimationSpin: () => (
           <View style={row}>
             <AnimationSpin>

@@ -43,5 +43,11 @@ export function ClubSelectionListFooter({
 }
 
 const styles = StyleSheet.create({
-  prompt: { alignItems: 'center', gap: 16, paddingTop: 72, paddingBottom: 32, paddingHorizontal: 24 },
+  prompt: {
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 72,
+    paddingBottom: 32,
+    paddingHorizontal: 24,
+  },
 });

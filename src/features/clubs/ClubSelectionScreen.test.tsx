@@ -33,6 +33,9 @@ async function openChoice(club: Pick<DemoClub, 'fetch'>, email = 'ines@club.test
   await act(() => logInUser(email, demoPassword));
 }
 
+const switchNearby = async () =>
+  userEvent.click(await screen.findByRole('checkbox', { name: 'Nearby' }));
+
 const press = async (name: string) =>
   userEvent.click(await screen.findByRole('button', { name: new RegExp(`^${name}`) }));
 
@@ -57,13 +60,13 @@ test('a member finds the nearest club, also after refusing to tell the position'
   askPosition.mockRejectedValueOnce(new Error('Refused'));
   askPosition.mockResolvedValue({ coords: { latitude: 45.77, longitude: 4.88 } });
   await openChoice(createClub());
-  await press('Halle Vapeur, '.slice(0, 0) || 'Nearby');
+  await switchNearby();
   await screen.findByText('Permission denied for geolocation');
   expect(screen.queryByText('Halle Vapeur')).toBeNull();
 
-  await press('Nearby');
+  await switchNearby();
   await screen.findByText('Antenne, le club à distance');
-  await press('Nearby');
+  await switchNearby();
   await screen.findByText('2 results');
   const rows = screen.getAllByText(/^At /).map((row) => row.parentElement?.textContent);
   expect(rows).toEqual([
@@ -71,8 +74,8 @@ test('a member finds the nearest club, also after refusing to tell the position'
     expect.stringContaining('Halle Vapeur'),
   ]);
 
-  await press('Nearby');
-  await press('Nearby');
+  await switchNearby();
+  await switchNearby();
   await press('Le Préau');
   await screen.findByText(`in club ${clubIdOf.preau}`);
   expect(askPosition).toHaveBeenCalledTimes(2);
@@ -92,7 +95,7 @@ test('a code opens its club, and says what is wrong with it otherwise', async ()
   await screen.findByText(/^Invalid code. The code must be 6 characters long/);
   club.faults.offline = true;
   await submit('preau3');
-  await screen.findByText(/network/i);
+  await screen.findByText('No internet connection');
   club.faults.offline = false;
   await press('Validate');
   await screen.findByText('No club found with this code');
@@ -122,22 +125,30 @@ test('a large directory starts from its top again with every search', async () =
   await waitFor(() => expect(screen.queryByText('Even 1000')).toBeNull());
 
   await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'odd');
-  await screen.findByText('1,000 results');
+  await screen.findByText('1000 results');
   await screen.findByText('Odd 1001');
   expect(list.scrollTop).toBe(0);
 });
 
-test('the account can be left from here, and clubs come by themselves once there is a network', async () => {
+test('the clubs come by themselves once there is a network', async () => {
   const club = createClub();
+  let hasNetwork = false;
   await openChoice({
-    fetch: (request) => {
-      const isDirectory = new URL(request.url).pathname.endsWith('/club');
-      return isDirectory && club.faults.garbled ? Promise.reject(new TypeError()) : club.fetch(request);
+    fetch: async (request) => {
+      if (!hasNetwork && request.url.includes('/club')) throw new TypeError();
+      return club.fetch(request);
     },
   });
+  await screen.findByText('No internet connection');
+  hasNetwork = true;
+  await screen.findByText('Halle Vapeur', {}, { timeout: 8000 });
+});
+
+test('a member sees which account is signed in, and leaves it', async () => {
+  await openChoice(createClub());
   await press('Return to the login screen');
   await screen.findByText('Inès Ferreira');
   await screen.findByText('ines@club.test');
-  await userEvent.click(screen.getAllByRole('button', { name: 'Return to the login screen' }).at(-1) as Element);
+  await userEvent.click(screen.getByText('Return to the login screen'));
   await screen.findByText('signed out');
 });

@@ -45,7 +45,7 @@ function Chart({
 }: PVLBezierLineChartProps & { width: number }) {
   const { palette, modeTheme } = useContextTheme();
   const fillId = useId();
-  const fontScale = Math.min(useWindowDimensions().fontScale, 1.5);
+  const fontScale = Math.min(useWindowDimensions().fontScale, 1.3);
   const points = data.filter(({ value }) => Number.isFinite(value));
   if (points.length === 0) return null;
 

@@ -23,7 +23,13 @@ export function PVLCalendarButton({
   selected = false,
   disabled = false,
 }: PVLCalendarButtonProps) {
-  const label = { themeShade: selected ? 's1i' : 's1', odd: selected ? 't1' : 't2' } as const;
+  const label = {
+    themeShade: selected ? 's1i' : 's1',
+    odd: selected ? 't1' : 't2',
+    numberOfLines: 1,
+    // Seven days stand side by side, however large the member's letters are.
+    maxFontSizeMultiplier: 1.5,
+  } as const;
   return (
     <View style={[styles.column, { width }]}>
       <PVLTouchableSurface
@@ -35,10 +41,10 @@ export function PVLCalendarButton({
         style={styles.day}
         onPress={() => onPress(value)}
       >
-        <PVLLabel {...label} {...plainText} tag="h6" numberOfLines={1}>
+        <PVLLabel {...label} {...plainText} tag="h6">
           {DateUtils.format(value, 'D')}
         </PVLLabel>
-        <PVLLabel {...label} tag="c1" numberOfLines={1}>
+        <PVLLabel {...label} tag="c1">
           {capitalize(DateUtils.format(value, 'dd'))}
         </PVLLabel>
       </PVLTouchableSurface>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useRowDrag } from '@/ui/shared/useRowDrag';
@@ -21,8 +21,9 @@ export function PVLDraggableFlatList<Item extends SortableItem>({
   onDataChange,
 }: PVLDraggableFlatListProps<Item>) {
   const [items, setItems] = useState(initialData);
-  // Two lines of a long name have to fit, with large letters too.
-  const rowHeight = 16 + 40 * Math.max(1, useWindowDimensions().fontScale);
+  // All rows are as high as the longest name needs.
+  const [labelHeight, setLabelHeight] = useState(40);
+  const rowHeight = labelHeight + 16;
 
   const { gesture, tops, lifted, moveBy, listProps, contentRef } = useRowDrag({
     names: initialData.map(({ value }) => value),
@@ -50,6 +51,7 @@ export function PVLDraggableFlatList<Item extends SortableItem>({
               top={tops[value]}
               lifted={lifted}
               onMove={(places) => moveBy(value, places)}
+              onMeasure={(needed) => setLabelHeight((present) => Math.max(present, needed))}
             />
           ))}
         </View>
@@ -67,9 +69,10 @@ type RowProps = {
   top?: SharedValue<number>;
   lifted: SharedValue<string | null>;
   onMove: (places: number) => void;
+  onMeasure: (labelHeight: number) => void;
 };
 
-function Row({ name, label, place, lastPlace, height, top, lifted, onMove }: RowProps) {
+function Row({ name, label, place, lastPlace, height, top, lifted, onMove, onMeasure }: RowProps) {
   const rowStyle = useAnimatedStyle(() => {
     const isLifted = lifted.get() === name;
     return {
@@ -107,7 +110,11 @@ function Row({ name, label, place, lastPlace, height, top, lifted, onMove }: Row
       <Animated.View style={handleStyle}>
         <PVLIcon name="drag-vertical" />
       </Animated.View>
-      <PVLLabel tag="s1" flex={1} numberOfLines={2}>
+      <PVLLabel
+        tag="s1"
+        flex={1}
+        onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
+      >
         {label}
       </PVLLabel>
     </Animated.View>

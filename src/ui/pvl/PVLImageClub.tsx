@@ -30,7 +30,7 @@ export function PVLImageClub({ title, picture, style }: PVLImageClubProps) {
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 160, flexGrow: 0, borderRadius: 24 },
+  banner: { minHeight: 160, flexGrow: 0, borderRadius: 24 },
   shadow: { opacity: 0.8 },
   texts: { justifyContent: 'flex-end', padding: 16 },
 });

@@ -45,7 +45,7 @@ export function PVLPieChart({ data, height = 160, style }: PVLPieChartProps) {
             <View
               style={[styles.square, { backgroundColor: color, borderColor: palette.b1.raw }]}
             />
-            <PVLLabel tag="o1" odd="t2" flex={1}>
+            <PVLLabel tag="o1" odd="t2" style={styles.label}>
               {label}
             </PVLLabel>
             <PVLLabel tag="c2">{formatNumberPercent(value)}</PVLLabel>
@@ -57,8 +57,10 @@ export function PVLPieChart({ data, height = 160, style }: PVLPieChartProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  legend: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  /** Where its names find no room beside the disc, it stands below. */
+  legend: { flexGrow: 1, maxWidth: '100%', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { flexGrow: 1 },
   square: { width: 8, height: 8, borderWidth: 2 * StyleSheet.hairlineWidth, borderRadius: 2 },
 });

@@ -78,7 +78,13 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
                 onValueChange?.(option.value, option);
               }}
             >
-              <PVLLabel tag={isSelected ? 'b2' : 'b1'} odd={odd} textAlign="center">
+              <PVLLabel
+                tag={isSelected ? 'b2' : 'b1'}
+                odd={odd}
+                textAlign="center"
+                maxFontSizeMultiplier={1.5}
+                style={styles.label}
+              >
                 {option.label}
               </PVLLabel>
               {option.iconR ? <PVLIcon name={option.iconR} odd={odd} /> : null}
@@ -108,7 +114,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     minHeight: 44,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     paddingVertical: 4,
   },
+  /** A browser would let a long word reach into the next segment. */
+  label: { minWidth: 0 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent } from 'react-native';
 import {
   type PanGestureActiveEvent,
@@ -47,6 +47,10 @@ export function useRowDrag({ names, rowHeight, handleWidth, onDrop }: RowDrag) {
   const lifted = useSharedValue<string | null>(null);
   const grip = useSharedValue(0);
   const finger = useSharedValue(0);
+
+  useLayoutEffect(() => {
+    for (const [place, name] of order.get().entries()) tops[name]?.set(place * rowHeight);
+  }, [order, tops, rowHeight]);
 
   useEffect(() => holdTouchScrolling(content.current, () => lifted.get() !== null), [lifted]);
 

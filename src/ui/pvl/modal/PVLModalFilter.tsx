@@ -112,7 +112,8 @@ function FilterContent({
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         // The sheet is as high as its rows, so the first ones have to fill it.
-        initialNumToRender={Math.ceil(height / rowHeight)}
+        initialNumToRender={Math.ceil((height - leastHeightAround) / rowHeight)}
+        windowSize={5}
         ItemSeparatorComponent={PVLSeparator}
         ListEmptyComponent={
           <PVLLabel tag="h6" textAlign="center" style={styles.empty}>
@@ -146,6 +147,8 @@ function FilterContent({
 }
 
 const rowHeight = 48;
+/** What the search and the buttons take of the screen, and the gap above the sheet. */
+const leastHeightAround = 250;
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },

@@ -1,0 +1,44 @@
+import { test as base, type Page } from '@playwright/test';
+import type { DemoClub } from '../demo/club.ts';
+import { demoPassword } from '../demo/data/members.ts';
+import { startServer } from '../demo/server.ts';
+
+/** Somebody with the app in a hand, and a demo club of their own. */
+export type Member = {
+  page: Page;
+  club: DemoClub;
+  open: (path?: string) => Promise<void>;
+  signIn: (email: string, password?: string) => Promise<void>;
+  press: (button: string | RegExp) => Promise<void>;
+  /** The code of the latest mail. */
+  readCode: () => string;
+};
+
+export const test = base.extend<{ member: Member }>({
+  member: async ({ page }, use) => {
+    const server = await startServer({ port: 0, webRoot: 'dist/web', onMail: () => {} });
+    const { club } = server;
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+    const problems: string[] = [];
+    page.on('pageerror', (error) => problems.push(error.message));
+
+    await use({
+      page,
+      club,
+      press,
+      open: async (path = '') => void (await page.goto(`${server.address}/${path}`)),
+      async signIn(email, password = demoPassword) {
+        await page.getByLabel('Email address').fill(email);
+        await page.getByLabel('Password').fill(password);
+        await press('Sign In');
+      },
+      readCode: () => club.mails.at(-1)?.code ?? 'no mail has come',
+    });
+
+    await page.close();
+    await server.close();
+    base.expect(problems).toEqual([]);
+  },
+});
+
+export { expect } from '@playwright/test';

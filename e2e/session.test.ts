@@ -1,0 +1,62 @@
+import { expect, test } from './member.ts';
+
+test('a member who opens the app again is still signed in', async ({ member }) => {
+  const { page, open, signIn } = member;
+  await open();
+  await signIn('lea@club.test', 'wrong');
+  await expect(page.getByText('Invalid authentication')).toBeVisible();
+  await signIn('lea@club.test');
+  await page.getByText('Halle Vapeur').click();
+  await expect(page.getByText('Hello Léa!')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Hello Léa!')).toBeVisible();
+});
+
+test('colours and tabs follow the club', async ({ member }) => {
+  const { page, open, signIn, press } = member;
+  await open();
+  await signIn('lea@club.test');
+  await page.getByText('Halle Vapeur').click();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const homeColor = () =>
+    tab('Home')
+      .getByText('Home', { exact: true })
+      .evaluate((label) => getComputedStyle(label).color);
+  await expect(tab('Member Area')).toBeVisible();
+  const before = await homeColor();
+
+  await tab('Menu').click();
+  await page.getByText('My Club', { exact: true }).last().click();
+  await page.getByText('Quai Neuf').click();
+  await press('Confirm');
+  await expect(tab('Member Area')).toBeHidden();
+  await tab('Home').click();
+  await expect.poll(homeColor).not.toBe(before);
+  await expect(page.getByText('Quai Neuf').first()).toBeVisible();
+});
+
+test('the next member finds nothing of the last one', async ({ member }) => {
+  const { page, open, signIn, press } = member;
+  await open();
+  await signIn('lea@club.test');
+  await page.getByText('Halle Vapeur').click();
+  await press('Access Card');
+  await expect(page.getByRole('button', { name: 'Access card' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByText('Logout').click();
+  await press('Logout');
+  await expect(page.getByLabel('Email address')).toBeVisible();
+  const secrets = await page.evaluate(async () => {
+    const open = indexedDB.open('vireloft-secrets');
+    await new Promise((resolve) => open.addEventListener('success', resolve));
+    const names = open.result.transaction('entries').objectStore('entries').getAllKeys();
+    await new Promise((resolve) => names.addEventListener('success', resolve));
+    return names.result.filter((name) => name !== 'key');
+  });
+  expect(secrets).toEqual([]);
+
+  await signIn('max@club.test');
+  await expect(page.getByText('Select a club')).toBeVisible();
+});
