@@ -1,16 +1,18 @@
 // npm run check:android: builds the Android bundle and reads what the app asks of the phone.
-import { readFileSync, rmSync } from 'node:fs';
+import { globSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, run } from './run.ts';
 
-/** What the app uses. Anything else in the manifest came in with a library. */
+/** What the app uses. Anything else comes in with a library, and is blocked in `app.config.ts`. */
 const permissions = [
   'ACCESS_COARSE_LOCATION', // clubs near the member
   'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE', // pictures load again once there is a network
+  'DETECT_SCREEN_CAPTURE', // the access card stays out of screenshots
   'INTERNET',
   'POST_NOTIFICATIONS',
-  'VIBRATE', // notifications
-  'RECEIVE_BOOT_COMPLETED',
+  'RECEIVE_BOOT_COMPLETED', // notifications
+  'VIBRATE',
 ];
 
 const fail = (message: string): never => {
@@ -32,10 +34,19 @@ const manifest = readFileSync(join(native, 'app/src/main/AndroidManifest.xml'), 
 rmSync(native, { recursive: true, force: true });
 
 if (!manifest.includes('android:scheme="com.vireloft"')) fail('The app misses its link scheme.');
-const asked = [...manifest.matchAll(/<uses-permission [^>]*>/g)]
-  .map(([tag]) => tag)
-  .filter((tag) => !tag.includes('tools:node="remove"'))
-  .map((tag) => tag.match(/permission\.([A-Z_]+)"/)?.[1] ?? tag);
-const surplus = asked.filter((name) => !permissions.includes(name));
-if (surplus.length > 0) fail(`The app asks for more than it uses: ${surplus.join(', ')}`);
-console.log(`Android manifest: link scheme and ${asked.length} permissions, all of them used`);
+
+const listPermissions = (text: string, isBlocked: boolean) =>
+  [...text.matchAll(/<uses-permission [^>]*permission\.([A-Z_]+)"[^>]*>/g)]
+    .filter(([tag]) => tag.includes('tools:node="remove"') === isBlocked)
+    .map(([, name]) => name);
+// The build merges the manifests of all libraries into the app's own.
+const merged = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml', { cwd: root })
+  .map((file) => readFileSync(join(root, file), 'utf8'))
+  .flatMap((text) => listPermissions(text, false));
+const blocked = listPermissions(manifest, true);
+const asked = new Set([...listPermissions(manifest, false), ...merged]).difference(
+  new Set(blocked),
+);
+const surplus = asked.difference(new Set(permissions));
+if (surplus.size > 0) fail(`The app asks for more than it uses: ${[...surplus].join(', ')}`);
+console.log(`Android manifest: link scheme and ${asked.size} permissions, all of them used`);

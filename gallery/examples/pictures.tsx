@@ -141,7 +141,7 @@ export const pictures: Topic = {
             containerStyle={{ alignItems: 'flex-start', gap: 8, padding: 16 }}
           >
             <PVLLabelOverlay text="Premium" />
-            <PVLLabelOverlay text={long} numberOfLines={null} />
+            <PVLLabelOverlay text="Workout of the week" numberOfLines={null} />
           </PVLImageShadow>
         ),
       },

@@ -76,6 +76,7 @@ export function EmailValidationScreen() {
             onValueChange={(typed) => {
               code.current = typed;
             }}
+            onSubmitEditing={() => !isConfirming && handleCodeConfirm()}
           />
           <EmailValidationSender />
           <FailureNotice text={failure}>

@@ -48,7 +48,7 @@ export function PVLActionBarButton({
           </View>
         ) : null}
       </PVLViewSurface>
-      <PVLLabel empty tag="c2" textAlign="center">
+      <PVLLabel empty tag="c2" textAlign="center" style={styles.title}>
         {title}
       </PVLLabel>
     </Touchable>
@@ -58,5 +58,6 @@ export function PVLActionBarButton({
 const styles = StyleSheet.create({
   column: { flexBasis: 80, flexGrow: 0, flexShrink: 1, alignItems: 'center', gap: 8 },
   circle: { alignItems: 'center', minWidth: 48, padding: 14, borderRadius: 28 },
+  title: { alignSelf: 'stretch' },
   progress: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

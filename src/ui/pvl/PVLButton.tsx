@@ -139,7 +139,7 @@ export function PVLButton({
           animatePress(0, animationDurationOut);
           onPressOut?.(event);
         }}
-        style={[styles.row, merged, colors]}
+        style={[styles.row, styles.pressable, merged, colors]}
       >
         {hasRipple ? null : <View style={[styles.reach, { top: -reach, bottom: -reach }]} />}
         <View
@@ -196,6 +196,8 @@ const getLoadingColor = (color: string) =>
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // Beside a button with a longer title it is as high as that one.
+  pressable: { flexGrow: 1 },
   content: { flexShrink: 1 },
   reach: { position: 'absolute', left: 0, right: 0 },
   disabled: { opacity: 0.5 },

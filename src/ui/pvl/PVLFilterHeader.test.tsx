@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -59,9 +59,16 @@ const chip = (name: string) => screen.findByRole('button', { name });
 const option = (name: string) => screen.findByRole('checkbox', { name });
 const searchField = () => screen.findByRole<HTMLInputElement>('textbox', { name: 'Search' });
 
+/** Types faster than any pause that counts, on a busy machine too. */
+function typeFast(field: HTMLInputElement, letters: string) {
+  for (const letter of letters)
+    fireEvent.change(field, { target: { value: field.value + letter } });
+}
+
 test('a search is sent once the member pauses, and Reset empties the field', async () => {
   const { setValue, reset } = renderBar({ dataList: { name: 'SearchTextField' } });
-  await userEvent.type(await searchField(), 'yoga');
+  const field = await searchField();
+  typeFast(field, 'yoga');
   expect(setValue).not.toHaveBeenCalled();
   expect(screen.queryByText('Reset')).toBeNull();
 
@@ -69,10 +76,10 @@ test('a search is sent once the member pauses, and Reset empties the field', asy
   expect(setValue.mock.calls).toEqual([['name', 'yoga']]);
 
   // Letters that have not been sent yet must not come back after the reset.
-  await userEvent.type(await searchField(), ' fl');
-  await userEvent.click(await screen.findByText('Reset'));
+  typeFast(field, ' fl');
+  fireEvent.click(screen.getByText('Reset'));
   expect(reset).toHaveBeenCalledOnce();
-  expect((await searchField()).value).toBe('');
+  expect(field.value).toBe('');
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(setValue).toHaveBeenCalledOnce();
 });

@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   card: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     padding: 16,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { cleanStringValue, displayString, plainNumberText } from '@/ui/shared/numberText';
 import { useTypedText } from '@/ui/shared/useTypedText';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -40,7 +40,9 @@ export function PVLInputStepper({
   const [text, setText] = useState(() =>
     displayString(cleanStringValue(plainNumberText(initialValue))),
   );
-  const [isNarrow, setIsNarrow] = useState(false);
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const { fontScale } = useWindowDimensions();
+  const isNarrow = width < narrowWidth * fontScale;
   const { shownText, noteTyped, noteLeft } = useTypedText(text);
 
   const change = (typed: string, newUnit = unit) => {
@@ -54,10 +56,7 @@ export function PVLInputStepper({
   const step = (by: number) => change(plainNumberText(Number(cleanStringValue(text)) + by));
 
   return (
-    <View
-      style={styles.column}
-      onLayout={({ nativeEvent }) => setIsNarrow(nativeEvent.layout.width < narrowWidth)}
-    >
+    <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <PVLLabel tag="c2" empty>
         {label}
       </PVLLabel>

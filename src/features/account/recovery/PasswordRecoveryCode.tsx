@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { PVLButton } from '@/ui/pvl/PVLButton';
@@ -41,6 +42,7 @@ export function PasswordRecoveryCode({
   onCodeConfirm,
 }: PasswordRecoveryCodeProps) {
   const { localText } = useTranslation('PasswordRecoveryCode');
+  const passwordInput = useRef<TextInputInstance>(null);
   const isComplete = emailCode.length >= mailCodeSize && password !== null;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
@@ -59,8 +61,10 @@ export function PasswordRecoveryCode({
         defaultValue={emailCode}
         errorMessage={codeErrorLabel}
         onValueChange={(typed) => onCodeChange(typed.replace(/[^0-9]/g, ''))}
+        onSubmitEditing={() => passwordInput.current?.focus()}
       />
       <PasswordValidation
+        ref={passwordInput}
         label={localText.passwordLabel}
         defaultValue={password}
         onValueChange={onPasswordChange}

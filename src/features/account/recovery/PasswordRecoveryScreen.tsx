@@ -65,14 +65,14 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
   const sendMail = async () => {
     await ask(passwordRecoveryCreate(recovery.email));
     setQuerying(false);
-    setEmailError(undefined);
-    draft.keep(recovery);
   };
 
   const handleEmailConfirm = async () => {
     try {
       await sendMail();
+      setEmailError(undefined);
       setIsCodeMailed(true);
+      draft.keep(recovery);
       dismissKeyboard();
     } catch (error) {
       if (isAbortError(error)) return;

@@ -37,6 +37,7 @@ export function PasswordRecoverySend({
         placeholder={localText.inutEmailPlaceholder}
         value={email}
         onChangeText={onEmailChange}
+        editable={!querying}
         errorMessage={emailErrorLabel}
         returnKeyType="done"
         onSubmitEditing={() => isAddress && !querying && onEmailConfirm()}

@@ -85,7 +85,7 @@ function FilterContent({
     setTicked(next);
     onTicksChange(next);
   };
-  const shown = search ? contents.filter(({ name }) => hasMatch(name, search)) : contents;
+  const shown = search ? contents.filter(({ name }) => hasMatch(search, name)) : contents;
   const count = limit ? ` (${ticked.length}/${limit})` : '';
 
   return (
@@ -113,7 +113,7 @@ function FilterContent({
         keyboardShouldPersistTaps="handled"
         // The sheet is as high as its rows, so the first ones have to fill it.
         initialNumToRender={Math.ceil((height - leastHeightAround) / rowHeight)}
-        windowSize={5}
+        windowSize={9}
         ItemSeparatorComponent={PVLSeparator}
         ListEmptyComponent={
           <PVLLabel tag="h6" textAlign="center" style={styles.empty}>
