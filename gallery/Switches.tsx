@@ -5,7 +5,7 @@ import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
 import { useKept } from './useKept';
 
 /** One of each kind: the edition's own, a dark one and a bright one. */
-const clubColors = { Edition: '', Dark: '#1e2a78', Bright: '#ffd60a' };
+const clubColors = { Edition: '', Navy: '#1e2a78', Yellow: '#ffd60a' };
 const modes = { Light: 'light', Dark: 'dark' } as const;
 const textSizes = { '100 %': 1, '130 %': 1.3, '200 %': 2 };
 const languages = { EN: 'en-GB', FR: 'fr-FR', ES: 'es-ES', PT: 'pt-PT' } as const;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { PVLActionBarButton } from '@/ui/pvl/PVLActionBarButton';
 import { PVLActionBarButtonFavorite } from '@/ui/pvl/PVLActionBarButtonFavorite';
 import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLButtonFilter } from '@/ui/pvl/PVLButtonFilter';
 import { PVLButtonIcon } from '@/ui/pvl/PVLButtonIcon';
 import { PVLButtonImage } from '@/ui/pvl/PVLButtonImage';
 import { PVLButtonRound } from '@/ui/pvl/PVLButtonRound';
@@ -68,6 +69,20 @@ export const buttons: Topic = {
           <View style={{ flexDirection: 'row', gap: 12 }}>
             <PVLButton flex={1} tag="t" title="Not now" />
             <PVLButton flex={1} tag="p" title="Confirm and pay" />
+          </View>
+        ),
+      },
+    },
+    {
+      name: 'PVLButtonFilter',
+      states: {
+        'Off and on': () => (
+          <View style={row}>
+            <PVLButtonFilter type="choice" title="Coach" />
+            <PVLButtonFilter type="choice" title="Coach" isActive />
+            <PVLButtonFilter type="boolean" title="Live" itemBehaviors={{ icon: 'video' }} />
+            <PVLButtonFilter type="boolean" title="Live" isActive />
+            <PVLButtonFilter type="choice" title="Disabled" isDisabled />
           </View>
         ),
       },

@@ -25,6 +25,9 @@ async function restoreMainClub(clubId: unknown): Promise<void> {
   await updateMainClub(club);
 }
 
+/** Nobody answers, or somebody else: a hotel's network, a server that is just starting. */
+const isUnreachable = (error: unknown) => isNetworkError(error) || error instanceof SyntaxError;
+
 /** Tries until the server answers, for a member at the club's door has no other way in. */
 async function initSession(
   clubId: unknown,
@@ -39,7 +42,7 @@ async function initSession(
       await setUserToken(token);
       return;
     } catch (error) {
-      if (!isNetworkError(error)) throw error;
+      if (!isUnreachable(error)) throw error;
       if (signal.aborted) return;
       onOffline();
       await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));

@@ -28,9 +28,9 @@ function Root() {
   return mainClubId ? <Text>{`in club ${mainClubId}`}</Text> : <ClubSelectionScreen />;
 }
 
-async function openChoice(club: Pick<DemoClub, 'fetch'>, email = 'ines@club.test') {
+async function openChoice(club: Pick<DemoClub, 'fetch'>) {
   renderInApp(<Root />, { club });
-  await act(() => logInUser(email, demoPassword));
+  await act(() => logInUser('ines@club.test', demoPassword));
 }
 
 const switchNearby = async () =>

@@ -48,7 +48,7 @@ export function PVLActionBarButton({
           </View>
         ) : null}
       </PVLViewSurface>
-      <PVLLabel empty tag="c2" textAlign="center" style={styles.title}>
+      <PVLLabel empty tag="c2" textAlign="center" maxFontSizeMultiplier={1.5} style={styles.title}>
         {title}
       </PVLLabel>
     </Touchable>

@@ -41,6 +41,7 @@ test('a class becomes a favourite, which is said only once the server has accept
   store.changes[0]?.resolve({});
   await screen.findByText('Added to favorites');
   store.reads[1]?.resolve(['boxing', 'yoga']);
+  expect((await heart()).ariaPressed).toBe('true');
   await userEvent.click(await heart());
   expect(store.deleteFavorite).toHaveBeenCalledExactlyOnceWith('yoga');
 });

@@ -88,7 +88,7 @@ export function PVLAddressPicker({
         onChangeText={type}
         style={[styles.field, { color: on, backgroundColor: raw }]}
       />
-      <View aria-live="polite">
+      <View aria-live="polite" style={suggestions.length > 0 && styles.suggestions}>
         {suggestions.map((suggestion) => (
           <Touchable
             key={suggestion.place_id}
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     fontFamily: foundFontFamily(),
     fontSize: 14,
   },
+  suggestions: { marginTop: 4 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View } from 'react-native';
 import { useReduceMotion } from '@/ui/shared/useReduceMotion';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { type LabelStyle, PVLLabel } from './PVLLabel';
@@ -29,7 +29,11 @@ export function PVLAnimatedDots({
   useEffect(() => {
     if (!isMoving) return;
     const steps = Array.from({ length: numberOfDots }, (_, dot) =>
-      Animated.timing(progress, { toValue: 2 * (dot + 1), duration, useNativeDriver: false }),
+      Animated.timing(progress, {
+        toValue: 2 * (dot + 1),
+        duration,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
     );
     const loop = Animated.loop(Animated.sequence(steps));
     loop.start();

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
+import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../test/renderInApp';
@@ -76,4 +77,18 @@ test('a filled and an outlined button are equally large, and a small one is easy
   const beside = document.elementFromPoint(left + 20, top - 7) as HTMLElement;
   await waitFor(() => beside.click());
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('a title without room for one line takes more, and the button beside it grows along', async () => {
+  renderInApp(
+    <View style={{ flexDirection: 'row', width: 240 }}>
+      <PVLButton flex={1} title="Back" />
+      <PVLButton flex={1} title="Continue with the payment" />
+    </View>,
+  );
+  const title = await screen.findByText('Continue with the payment');
+  const heights = screen.getAllByRole('button').map(({ offsetHeight }) => offsetHeight);
+  expect(title.offsetHeight).toBeGreaterThan(20);
+  expect(title.scrollWidth).toBeLessThanOrEqual(title.clientWidth);
+  expect(heights).toEqual([title.offsetHeight + 24, title.offsetHeight + 24]);
 });

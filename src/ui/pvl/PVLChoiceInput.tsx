@@ -45,7 +45,7 @@ export function PVLChoiceInput<Value extends string | number>({
             role="radio"
             aria-checked={isSelected}
             themeShade={themeShade}
-            style={[styles.row, { borderColor: palette[isSelected ? 'c1' : 'b1'].raw }]}
+            style={[styles.row, { borderColor: isSelected ? palette.c1.alt : palette.b1.raw }]}
             onPress={() => select(value)}
           >
             <PVLIcon

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PictureSource, usePicture } from '@/ui/shared/usePicture';
 import { ViewRatio } from '@/ui/shared/ViewRatio';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { ImagePlaceHolder } from './ImagePlaceHolder';
 import { PVLShadowInside, type PVLShadowInsideProps } from './PVLShadowInside';
 
@@ -23,8 +24,7 @@ type PVLImageShadowProps = Pick<
 
 export function PVLImageShadow({
   imageSource,
-  // Dark like the shade over a picture, so that the texts on it stay readable.
-  fallbackImageElement = <ImagePlaceHolder themeShade="sb" />,
+  fallbackImageElement,
   aspectRatio = -1,
   style,
   containerStyle,
@@ -33,10 +33,17 @@ export function PVLImageShadow({
   ...shadow
 }: PVLImageShadowProps) {
   const picture = usePicture(imageSource);
+  const { modeTheme } = useContextTheme();
+  // Dark in both modes, like the shade over a picture: the texts on it are white.
+  const placeHolder = <ImagePlaceHolder themeShade={modeTheme === 'dark' ? 's2' : 'sb'} />;
   return (
     <ViewRatio aspectRatio={aspectRatio} style={[styles.frame, style]}>
       <PVLShadowInside {...shadow} hide={hideShadow} style={StyleSheet.absoluteFill}>
-        {picture ? <Image {...picture} style={styles.picture} /> : fallbackImageElement}
+        {picture ? (
+          <Image {...picture} style={styles.picture} />
+        ) : (
+          (fallbackImageElement ?? placeHolder)
+        )}
       </PVLShadowInside>
       <View style={[styles.front, containerStyle]}>{children}</View>
     </ViewRatio>

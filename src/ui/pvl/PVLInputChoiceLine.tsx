@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import type { ChoiceOption } from './ChoiceOption';
 import { PVLLabel } from './PVLLabel';
@@ -21,7 +21,10 @@ export function PVLInputChoiceLine<Value extends string | number>({
   themeShade = 's1',
 }: PVLInputChoiceLineProps<Value>) {
   const { palette } = useContextTheme();
+  const { fontScale } = useWindowDimensions();
   const [selected, setSelected] = useState(initialValue);
+  // Where enlarged texts would have to break their words, the cards stand below one another.
+  const isRow = fontScale <= 1 || options.length * fontScale <= 4;
 
   const press = (value: Value) => {
     const next = value === selected ? null : value;
@@ -30,7 +33,7 @@ export function PVLInputChoiceLine<Value extends string | number>({
   };
 
   return (
-    <View role="group" style={styles.row}>
+    <View role="group" style={[styles.cards, isRow && styles.row]}>
       {options.map(({ value, label, subLabel }) => {
         const isSelected = value === selected;
         return (
@@ -41,8 +44,9 @@ export function PVLInputChoiceLine<Value extends string | number>({
             themeShade={themeShade}
             style={[
               styles.card,
+              isRow && styles.equal,
               { borderColor: palette.b1.raw },
-              isSelected && [styles.selected, { borderColor: palette.c1.raw }],
+              isSelected && [styles.selected, { borderColor: palette.c1.alt }],
             ]}
             onPress={() => press(value)}
           >
@@ -62,13 +66,15 @@ export function PVLInputChoiceLine<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  cards: { gap: 8 },
+  row: { flexDirection: 'row' },
+  equal: { flex: 1 },
   card: {
-    flex: 1,
     justifyContent: 'center',
     gap: 4,
-    padding: 16,
+    paddingVertical: 16,
+    paddingHorizontal: 8,
     borderWidth: 1,
   },
-  selected: { padding: 15, borderWidth: 2 },
+  selected: { paddingVertical: 15, paddingHorizontal: 7, borderWidth: 2 },
 });

@@ -65,7 +65,7 @@ export function PVLInputDateEvent({
       <PVLLabel tag="s1" flex={1}>
         {label}
       </PVLLabel>
-      <PVLLabel tag="b2" themeShade="s2" odd="t3">
+      <PVLLabel tag="b2" themeShade="s2" odd="t2">
         {text}
       </PVLLabel>
     </PVLTouchableSurface>

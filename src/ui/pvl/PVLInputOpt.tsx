@@ -102,7 +102,7 @@ export function PVLInputOpt({
               { borderColor: palette.b1.raw },
               index === 0 && styles.first,
               index === last && styles.last,
-              index === focused && [styles.focused, { borderColor: palette.c1.raw }],
+              index === focused && [styles.focused, { borderColor: palette.c1.alt }],
             ]}
           >
             <TextInput

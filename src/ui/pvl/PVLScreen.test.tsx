@@ -1,12 +1,16 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { lockOrientation } from '@/platform/orientation';
 import { OrientationLock } from '@/ui/shared/OrientationLock';
 import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { renderInApp } from '../../../test/renderInApp';
+import { PVLButton } from './PVLButton';
+import { PVLInputText } from './PVLInputText';
 import { PVLLabel } from './PVLLabel';
 import { PVLScreen } from './PVLScreen';
 
@@ -49,6 +53,40 @@ test('screens stay in portrait while nothing that plays a film is over them', as
   expect(lockOrientation).toHaveBeenLastCalledWith('landscape');
   rerender(<Screens hasFilm={false} />);
   expect(lockOrientation).toHaveBeenLastCalledWith('portrait');
+});
+
+test('another mode and another club repaint the shown screen at once, with all that it holds', async () => {
+  let theme: ReturnType<typeof useContextTheme> | undefined;
+  function Screen() {
+    theme = useContextTheme();
+    return (
+      <PVLScreen themeShade="s2">
+        <PVLInputText label="Comment" />
+        <PVLButton tag="p" title="Save" />
+      </PVLScreen>
+    );
+  }
+  renderInApp(<Screen />, { navigation: true });
+  const field = await screen.findByRole<HTMLInputElement>('textbox');
+  await userEvent.type(field, 'half done');
+  const colors = () =>
+    [field, screen.getByRole('button', { name: 'Save' }), screen.getByText('Comment')].map(
+      (element) => {
+        const { color, backgroundColor } = getComputedStyle(element);
+        return element.role === 'button' ? backgroundColor : color;
+      },
+    );
+  const [nearBlack, white, teal] = ['rgb(26, 26, 26)', 'rgb(255, 255, 255)', 'rgb(82, 148, 150)'];
+  expect(colors()).toEqual([nearBlack, teal, nearBlack]);
+
+  act(() => void theme?.setSelectedTheme('dark'));
+  expect(colors()).toEqual([white, teal, white]);
+  act(() => theme?.setPaletteColors({ c1: { raw: '#7126ff' } }));
+  expect(colors()).toEqual([white, 'rgb(113, 38, 255)', white]);
+
+  expect(field.isConnected).toBe(true);
+  expect(field.value).toBe('half done');
+  expect(document.activeElement).toBe(field);
 });
 
 test('the safe area is added to the space that a style has already', async () => {

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { screen } from '@testing-library/react';
+import { ScrollView, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/PVLButton';
@@ -37,6 +38,25 @@ test('a header stands in the second kit’s colours, its title centred beside th
 
   await userEvent.click(screen.getByRole('link', { name: /back/ }));
   await screen.findByRole('heading', { name: 'Home' });
+});
+
+test('the end of a screen longer than the window can be scrolled to', async () => {
+  document.body.style.margin = '0';
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={headerOptions(null, true)}>
+        <Stack.Screen name="Home">
+          {() => (
+            <ScrollView testID="long">
+              <View style={{ height: 3000 }} />
+            </ScrollView>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const { clientHeight } = await screen.findByTestId('long');
+  expect(clientHeight).toBeLessThan(innerHeight);
 });
 
 test('less motion takes the transition away and nothing else; a screen’s own options win', () => {

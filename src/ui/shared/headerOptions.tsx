@@ -34,11 +34,14 @@ export const headerOptions = (
   headerBackButtonDisplayMode: 'minimal',
   headerBackImage: HeaderBackImageChevron,
   headerShadowVisible: false,
+  // In a browser a long screen would else grow beyond the window, with its end out of reach.
+  cardStyle: styles.card,
   animation: isMotionReduced ? 'none' : 'default',
   ...overrides,
 });
 
 const styles = StyleSheet.create({
+  card: { flex: 1, overflow: 'hidden' },
   image: { marginLeft: 0 },
   header: { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
   side: { flexGrow: 1, flexBasis: 54 },

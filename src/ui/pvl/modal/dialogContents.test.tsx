@@ -8,9 +8,9 @@ const tick = async (...names: string[]) => {
   for (const name of names) await userEvent.click(await row(name));
 };
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
-const names = () => screen.queryAllByRole('checkbox').map((box) => box.textContent?.replace(/^\P{L}+/u, ''));
-
 const contents = ['Été', 'COMPLETE', 'Ana'].map((name, place) => ({ id: place, name }));
+const foundNames = () =>
+  contents.map(({ name }) => name).filter((name) => screen.queryByText(name));
 
 test('the filter keeps to its limit, which ids without a row count towards', async () => {
   const { displayFilter } = await renderModals();
@@ -31,11 +31,11 @@ test('the filter finds names whatever their accents, and keeps the ticks of hidd
   await tick('Ana');
   const field = await screen.findByRole('textbox', { name: 'Search' });
   await userEvent.fill(field, ' ete ');
-  await waitFor(() => expect(names()).toEqual(['Été', 'COMPLETE']));
+  await waitFor(() => expect(foundNames()).toEqual(['Été', 'COMPLETE']));
   await userEvent.fill(field, 'x');
   await screen.findByText('No results with your search');
   await userEvent.fill(field, '  ');
-  await waitFor(() => expect(names()).toEqual(['Été', 'COMPLETE', 'Ana']));
+  await waitFor(() => expect(foundNames()).toEqual(['Été', 'COMPLETE', 'Ana']));
   await press('Apply');
   expect(await answer).toEqual([2]);
 });

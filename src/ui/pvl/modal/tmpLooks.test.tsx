@@ -171,7 +171,7 @@ for (const look of looks) {
         <ModalProvider>
           <Opener />
         </ModalProvider>,
-        { theme: look.includes('dark') ? 'dark' : 'light' },
+        { language: (look.match(/fr-FR|es-ES|pt-PT/)?.[0] ?? 'en-GB') as 'en-GB', theme: look.includes('dark') ? 'dark' : 'light' },
       );
       await screen.findByText('Planning');
       if (phone.keyboard) {
@@ -182,7 +182,7 @@ for (const look of looks) {
         document.body.append(k);
       }
       act(() => void calls[name]?.(look.includes('long')).catch(() => {}));
-      await new Promise((r) => setTimeout(r, 500));
+      await new Promise((r) => setTimeout(r, 1300));
       await page.screenshot({ path: `/work/main/node_modules/.tmp-dialogs/${look}-${name}.png` });
       document.getElementById('kb')?.remove();
     },

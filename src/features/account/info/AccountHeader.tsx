@@ -1,0 +1,34 @@
+import type { RefObject } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLIcon } from '@/ui/pvl/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import type { AccountModalHandle } from './AccountModal';
+
+export type AccountHeaderProps = { modalAccountRef: RefObject<AccountModalHandle | null> };
+
+/** The title of a screen that has no way back, only the one out of the account. */
+export function AccountHeader({ title, modalAccountRef }: AccountHeaderProps & { title: string }) {
+  const { localText } = useTranslation('AccountInfo');
+  return (
+    <View style={useSafeAreaStyle(styles.header, { keyStyle: 'paddingTop' })}>
+      <PVLLabel tag="h4" flex={1}>
+        {title}
+      </PVLLabel>
+      <TouchableOpacity
+        role="button"
+        aria-label={localText.logOut}
+        onPress={() => modalAccountRef.current?.displayAccount().catch(() => {})}
+        style={styles.button}
+      >
+        <PVLIcon name="exit-to-app" size={24} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingLeft: 16 },
+  button: { padding: 16 },
+});
