@@ -60,8 +60,8 @@ export const reactNativeInBrowser: UserConfig = {
   optimizeDeps: {
     include: [
       '@expo/vector-icons/MaterialCommunityIcons',
-      '@gorhom/bottom-sheet',
       '@react-navigation/bottom-tabs',
+      '@react-navigation/material-top-tabs',
       '@react-navigation/native',
       '@react-navigation/native-stack',
       '@react-navigation/stack',

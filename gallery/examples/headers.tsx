@@ -1,3 +1,4 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
@@ -16,6 +17,9 @@ import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
 import { UXTolvaro } from '@/ui/pvl/UXTolvaro';
 import { UXWendrel } from '@/ui/pvl/UXWendrel';
 import { headerOptions } from '@/ui/shared/headerOptions';
+import { tabButtonOptionsPVL, tabOptions, tabOptionsPVL } from '@/ui/shared/tabOptions';
+import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
 import type { Topic } from '../topics';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
@@ -34,6 +38,24 @@ const WithHeader = ({ title, children }: { title: string; children: ReactNode })
     <Stack.Screen name={title}>{() => children}</Stack.Screen>
   </Stack.Navigator>
 );
+
+const Tab = createMaterialTopTabNavigator();
+
+function TopTabs({ options }: { options: ReturnType<typeof tabOptions> }) {
+  return (
+    <Tab.Navigator {...options}>
+      {['Upcoming', 'History', 'Waiting list'].map((title) => (
+        <Tab.Screen key={title} name={title} component={Paragraphs} />
+      ))}
+    </Tab.Navigator>
+  );
+}
+const SecondKitTabs = () => <TopTabs options={tabOptions(useNVLTheme().palette)} />;
+const FirstKitTabs = () => <TopTabs options={tabOptionsPVL(usePVLTheme().palette)} />;
+function ButtonTabs() {
+  const { modeTheme, palette } = usePVLTheme();
+  return <TopTabs options={tabButtonOptionsPVL(modeTheme, palette)} />;
+}
 
 const Paragraphs = () =>
   Array.from({ length: 12 }, (_, place) => (
@@ -74,6 +96,15 @@ function Planning({ disabled }: { disabled?: boolean }) {
 export const headers: Topic = {
   title: 'Headers',
   examples: [
+    {
+      name: 'Top tabs',
+      isScreen: true,
+      states: {
+        tabOptions: SecondKitTabs,
+        tabOptionsPVL: FirstKitTabs,
+        tabButtonOptionsPVL: ButtonTabs,
+      },
+    },
     {
       name: 'UXTolvaro',
       isScreen: true,

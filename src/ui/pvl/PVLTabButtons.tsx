@@ -66,7 +66,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
       <View role="tablist" style={styles.segments}>
         {options.map((option) => {
           const isSelected = option.value === selected;
-          const odd = isSelected ? 't1' : 't3';
+          const odd = isSelected ? 't1' : 't2';
           return (
             <Touchable
               key={option.value}

@@ -4,6 +4,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLInputText } from '@/ui/pvl/PVLInputText';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalSheet } from './PVLModalSheet';
 
@@ -55,14 +56,15 @@ function EditTextContent({
       <View style={styles.bar}>
         <PVLButton tag="p" title={localText.confirm} onPress={() => onConfirm(text)} />
       </View>
-      <View>
+      {/* Over a keyboard the field stays in sight, at the cost of a long title. */}
+      <DialogScrollView>
         <PVLLabel empty tag="s1">
           {shownLabel}
         </PVLLabel>
         <PVLLabel empty tag="h6">
           {title}
         </PVLLabel>
-      </View>
+      </DialogScrollView>
       <PVLInputText
         aria-label={title || shownLabel}
         value={text}
@@ -71,7 +73,7 @@ function EditTextContent({
         multiline={multiline}
         autoFocus={autoFocus}
         keyboardType={keyboardType}
-        style={multiline && styles.filling}
+        style={multiline && styles.field}
       />
     </View>
   );
@@ -81,4 +83,5 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1, gap: 12, padding: 16, paddingTop: 4 },
   bar: { alignItems: 'flex-end' },
   filling: { flex: 1 },
+  field: { flexGrow: 1, flexShrink: 0, flexBasis: 72 },
 });

@@ -1,0 +1,44 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
+import { renderInApp } from '../../../test/renderInApp';
+import { tabButtonOptionsPVL, tabOptions, tabOptionsPVL } from './tabOptions';
+
+const Tab = createMaterialTopTabNavigator();
+
+function Bookings({ look }: { look: 'second kit' | 'first kit' | 'buttons' }) {
+  const { palette, modeTheme } = usePVLTheme();
+  const second = useNVLTheme().palette;
+  const options = {
+    'second kit': () => tabOptions(second),
+    'first kit': () => tabOptionsPVL(palette),
+    buttons: () => tabButtonOptionsPVL(modeTheme, palette),
+  }[look]();
+  return (
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Tab.Navigator {...options}>
+        <Tab.Screen name="Upcoming">{() => <Text>Yoga at noon</Text>}</Tab.Screen>
+        <Tab.Screen name="History">{() => <Text>Boxing last week</Text>}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>
+  );
+}
+
+test.each(['second kit', 'first kit', 'buttons'] as const)(
+  'tabs in the look of %s',
+  async (look) => {
+    renderInApp(<Bookings look={look} />);
+    await screen.findByText('Yoga at noon');
+    expect(screen.queryByText('Boxing last week')).toBeNull();
+    const tab = screen.getByRole('tab', { name: 'History' });
+    expect(tab.clientHeight).toBeGreaterThanOrEqual(44);
+    await userEvent.click(tab);
+    await screen.findByText('Boxing last week');
+    expect(tab.ariaSelected).toBe('true');
+  },
+);
