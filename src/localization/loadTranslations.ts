@@ -21,11 +21,19 @@ const invoiceDownloadError: Record<Language, string> = {
   'pt-PT': 'Erro ao baixar a fatura',
 };
 
+const showPassword: Record<Language, string> = {
+  'fr-FR': 'Afficher le mot de passe',
+  'en-GB': 'Show password',
+  'es-ES': 'Mostrar la contraseña',
+  'pt-PT': 'Mostrar a palavra-passe',
+};
+
 /** Texts that a section needs and its catalog entry lacks. Most are at home in another section. */
 const completeSections = (language: Language, catalog: Catalog) => ({
   ContractCard: { error: catalog.ShopCard.error },
   InvoiceCard: { error: catalog.ShopCard.error },
   InvoiceWidget: { downloadError: invoiceDownloadError[language] },
+  PasswordValidation: { showPassword: showPassword[language] },
   ProductDetailScreen: { downloadError: catalog.ContractCard.downloadError },
   WorkoutShareComposerScreen: {
     chooseLabel: catalog.WorkoutFinishedCoverPhoto.chooseLabel,

@@ -45,9 +45,13 @@ const harbour: Edition = {
   },
 };
 
+/** Its clubs hand out codes, and appear in no list. */
+const antenne: Edition = { mainColor: '#3D5A99', clubSelectionJoinCodeMode: true };
+
 /** The editions by application id. An id that is not listed gives an app with its defaults. */
 export const editionList: Record<string, Edition> = {
   'com.vireloft.demo': vireloft,
   'com.vireloft.demo.staging': vireloft,
   'com.vireloft.harbour': harbour,
+  'com.vireloft.antenne': antenne,
 };

@@ -43,7 +43,12 @@ export function PasswordValidation({
         autoCapitalize="none"
         autoCorrect={false}
         spellCheck={false}
-        iconActionR={{ name: isShown ? 'eye-off' : 'eye', onPress: () => setIsShown(!isShown) }}
+        iconActionR={{
+          name: isShown ? 'eye-off' : 'eye',
+          'aria-label': localText.showPassword,
+          'aria-pressed': isShown,
+          onPress: () => setIsShown(!isShown),
+        }}
       />
       <RulesValidation results={checkPasswordCorrect(password)} />
     </View>

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatNumberUnit } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { ImagePlaceHolder } from '@/ui/pvl/ImagePlaceHolder';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { Touchable } from '@/ui/shared/Touchable';
 import { usePicture } from '@/ui/shared/usePicture';
 
 type ClubLineProps = {
@@ -39,12 +40,7 @@ export function ClubLine({
     : undefined;
 
   return (
-    <TouchableOpacity
-      role={onSelect ? 'button' : undefined}
-      disabled={!onSelect}
-      onPress={onSelect}
-      style={[styles.row, style]}
-    >
+    <Touchable disabled={!onSelect} onPress={onSelect} style={[styles.row, style]}>
       <View style={styles.icon}>
         {picture ? (
           <Image {...picture} contentFit="scale-down" style={StyleSheet.absoluteFill} />
@@ -61,7 +57,7 @@ export function ClubLine({
         </PVLLabel>
       </View>
       {showChevron ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

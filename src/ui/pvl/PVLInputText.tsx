@@ -30,7 +30,7 @@ export type PVLInputTextProps = Omit<TextInputProps, 'style'> & {
   successMessage?: string | null;
   iconL?: string | PVLIconProps;
   iconR?: string | PVLIconProps;
-  iconActionR?: PVLIconProps & { onPress: () => void };
+  iconActionR?: PVLIconProps & { 'aria-pressed'?: boolean; onPress: () => void };
   style?: StyleProp<ViewStyle>;
 };
 
@@ -162,10 +162,16 @@ export function PVLInputText({
 function IconAction({
   onPress,
   'aria-label': label,
+  'aria-pressed': isPressed,
   ...icon
 }: NonNullable<PVLInputTextProps['iconActionR']>) {
   return (
-    <Touchable aria-label={label} style={[styles.icon, styles.action]} onPress={onPress}>
+    <Touchable
+      aria-label={label}
+      aria-pressed={isPressed}
+      style={[styles.icon, styles.action]}
+      onPress={onPress}
+    >
       <PVLIcon {...icon} />
     </Touchable>
   );

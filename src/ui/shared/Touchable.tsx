@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+// biome-ignore lint/style/noRestrictedImports: here it gets its role
 import { TouchableOpacity } from 'react-native';
 
 type TouchableProps = Omit<ComponentProps<typeof TouchableOpacity>, 'role'> & {

@@ -1,8 +1,9 @@
 import type { RefObject } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { Touchable } from '@/ui/shared/Touchable';
 import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
 import type { AccountModalHandle } from './AccountModal';
 
@@ -16,14 +17,13 @@ export function AccountHeader({ title, modalAccountRef }: AccountHeaderProps & {
       <PVLLabel tag="h4" flex={1}>
         {title}
       </PVLLabel>
-      <TouchableOpacity
-        role="button"
+      <Touchable
         aria-label={localText.logOut}
         onPress={() => modalAccountRef.current?.displayAccount().catch(() => {})}
         style={styles.button}
       >
         <PVLIcon name="exit-to-app" size={24} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

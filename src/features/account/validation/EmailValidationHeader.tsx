@@ -1,34 +1,7 @@
-import type { RefObject } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
-import type { AccountModalHandle } from '../info/AccountModal';
+import { AccountHeader, type AccountHeaderProps } from '../info/AccountHeader';
 
-type EmailValidationHeaderProps = { modalAccountRef: RefObject<AccountModalHandle | null> };
-
-export function EmailValidationHeader({ modalAccountRef }: EmailValidationHeaderProps) {
+export function EmailValidationHeader({ modalAccountRef }: AccountHeaderProps) {
   const { localText } = useTranslation('EmailValidationHeader');
-  const { localText: accountText } = useTranslation('AccountInfo');
-  return (
-    <View style={useSafeAreaStyle(styles.header, { keyStyle: 'paddingTop' })}>
-      <PVLLabel tag="h4" flex={1}>
-        {localText.title}
-      </PVLLabel>
-      <TouchableOpacity
-        role="button"
-        aria-label={accountText.logOut}
-        onPress={() => modalAccountRef.current?.displayAccount().catch(() => {})}
-        style={styles.button}
-      >
-        <PVLIcon name="exit-to-app" size={24} />
-      </TouchableOpacity>
-    </View>
-  );
+  return <AccountHeader title={localText.title} modalAccountRef={modalAccountRef} />;
 }
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingLeft: 16 },
-  button: { padding: 16 },
-});
