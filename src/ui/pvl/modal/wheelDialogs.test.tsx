@@ -84,6 +84,17 @@ describe('a date', () => {
     await cdp().send('Emulation.setTimezoneOverride', { timezoneId: '' });
   });
 
+  test('is the one shown when two wheels were turned at once', async () => {
+    const { displaySelectDate } = await renderModals();
+    const answer = displaySelectDate({ value: '2026-05-31T12:00:00.000Z' });
+    // June has other days, so that wheel is built anew while it still turns.
+    await turn(1, '{ArrowDown}');
+    await turn(0, '{PageUp}');
+    await confirm();
+    const shown = (await dateWheel(0))?.ariaValueText;
+    expect(await answer).toBe(`2026-06-${shown}T12:00:00.000Z`);
+  });
+
   test('is the moment of the call without a value, and null once removed', async () => {
     const { displaySelectDate } = await renderModals();
     const before = Date.now();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
@@ -35,13 +35,25 @@ export function DateWheel({
   const { language } = useTranslation();
   const bounds = { minimum, maximum };
   const [date, setDate] = useState(() => keepWithin(value, bounds));
+  /** Two wheels may come to rest before anything is drawn anew. */
+  const latestDate = useRef(date);
   const [moving, setMoving] = useState<readonly DatePart[]>([]);
+  const isMoving = moving.length > 0;
 
-  const note = (part: DatePart, isMoving: boolean) => {
-    const others = moving.filter((other) => other !== part);
-    const next = isMoving ? [...others, part] : others;
-    setMoving(next);
-    if (moving.length === 0 || next.length === 0) onMoving?.(next.length > 0);
+  const tellMoving = useEffectEvent(() => onMoving?.(isMoving));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever it changes
+  useEffect(() => tellMoving(), [isMoving]);
+
+  const change = (part: DatePart, chosen: number) => {
+    const before = latestDate.current;
+    const after = withPart(before, part, chosen, bounds);
+    latestDate.current = after;
+    setDate(after);
+    // A wheel that gets other rows starts anew, at rest.
+    const keepsRows = (other: DatePart) =>
+      nameOf(other, before, bounds) === nameOf(other, after, bounds);
+    setMoving((present) => present.filter(keepsRows));
+    onDateChange(after);
   };
 
   return (
@@ -50,26 +62,32 @@ export function DateWheel({
         const { first, last } = rangeOf(date, part, bounds);
         return (
           <WheelPicker
-            // A wheel whose rows change starts anew on the date as it is then.
-            key={`${part} ${first} ${last}`}
+            key={nameOf(part, date, bounds)}
             {...kit}
             options={Array.from({ length: last - first + 1 }, (_, place) => ({
               value: first + place,
               label: labelOf(part, first + place, language, mode),
             }))}
             value={getPart(date, part)}
-            onMoving={(isMoving) => note(part, isMoving)}
-            onValueChange={(chosen) => {
-              const changed = withPart(date, part, chosen, bounds);
-              setDate(changed);
-              onDateChange(changed);
-            }}
+            onMoving={(isTurned) =>
+              setMoving((present) => {
+                const others = present.filter((other) => other !== part);
+                return isTurned ? [...others, part] : others;
+              })
+            }
+            onValueChange={(chosen) => change(part, chosen)}
             style={[styles.wheel, { flex: widthOf[part] }]}
           />
         );
       })}
     </View>
   );
+}
+
+/** Tells a wheel apart from one for the same part with other rows. */
+function nameOf(part: DatePart, date: Date, bounds: DateBounds): string {
+  const { first, last } = rangeOf(date, part, bounds);
+  return `${part} ${first} ${last}`;
 }
 
 const widthOf: Record<DatePart, number> = { day: 2, month: 4, year: 3, hour: 2, minute: 2 };

@@ -42,6 +42,7 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   /** Called at every sign of motion: the wheel rests when they stay away. */
   const keepMoving = () => {
     clearTimeout(turn.current.pause);
+    if (!list.current) return; // a late event of a wheel that has gone
     if (!turn.current.isMoving) {
       turn.current.isMoving = true;
       onStart();
@@ -66,18 +67,19 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   };
 
   const press = (event: MouseEvent<HTMLElement>) => {
+    const pressed = drum();
     const start = event.clientY;
-    const from = drum().scrollTop + start;
+    const from = pressed.scrollTop + start;
     const row = event.target as HTMLElement;
     let isDragged = false;
     const move = ({ clientY }: globalThis.MouseEvent) => {
       isDragged ||= Math.abs(clientY - start) > clickReach;
-      if (isDragged) drum().scrollTop = from - clientY;
+      if (isDragged) pressed.scrollTop = from - clientY;
     };
     const release = () => {
       window.removeEventListener('mousemove', move);
       letGo();
-      if (!isDragged) turnTo(rowOf(row, drum()));
+      if (!isDragged) turnTo(rowOf(row, pressed));
     };
     hold();
     window.addEventListener('mousemove', move);
