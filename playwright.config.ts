@@ -17,6 +17,7 @@ export default defineConfig({
     isMobile: true,
     locale: 'en-GB',
     trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium() },
   },
 });

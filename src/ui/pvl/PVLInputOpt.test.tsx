@@ -54,6 +54,13 @@ test.each([0, 1])('a code is typed over an old one, with the caret at %i', async
   expect(state()).toEqual(['903456', 3]);
 });
 
+test('a code is typed over one that shares characters with it', async () => {
+  const { boxes, state } = await renderCode({ defaultValue: '123456' });
+  await userEvent.click(boxes[0] as HTMLElement);
+  await userEvent.keyboard('143256');
+  expect(state()).toEqual(['143256', 6]);
+});
+
 test('Backspace clears the box, then the ones before it', async () => {
   const { boxes, onValueChange, state } = await renderCode({ defaultValue: '1234567' });
   expect(state()).toEqual(['123456', 0]);

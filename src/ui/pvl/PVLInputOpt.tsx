@@ -4,6 +4,7 @@ import {
   StyleSheet,
   TextInput,
   type TextInputInstance,
+  type TextInputKeyPressEvent,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -89,6 +90,16 @@ export function PVLInputOpt({
     if (emptied !== index) inputs.current[emptied]?.focus();
   };
 
+  const pressKey = (index: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent;
+    if (key === 'Backspace') return erase(index);
+    // No change is reported when a character replaces its like.
+    const isSame = key.length === 1 && cleanText(key) === (held.current[index] || null);
+    if (!isSame || index === last) return;
+    event.preventDefault();
+    inputs.current[index + 1]?.focus();
+  };
+
   return (
     <View style={[styles.column, style]}>
       {label ? <PVLLabel tag="s1">{label}</PVLLabel> : null}
@@ -121,7 +132,7 @@ export function PVLInputOpt({
               returnKeyType="done"
               onSubmitEditing={onSubmitEditing}
               onChangeText={(text) => write(index, text)}
-              onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && erase(index)}
+              onKeyPress={(event) => pressKey(index, event)}
               onFocus={() => setFocused(index)}
               onBlur={() => setFocused((current) => (current === index ? undefined : current))}
               style={[styles.input, { color: palette.s1.on }]}
