@@ -5,6 +5,7 @@ import { setPageLanguage } from '@/platform/pageLanguage';
 import { setDateLocale } from './DateUtils';
 import { getLocaleLanguage } from './formats';
 import {
+  fetchTranslations,
   type Language,
   languageList,
   loadTranslations,
@@ -118,6 +119,7 @@ export function setCurrentLocale(chosen: LanguageSetting): Promise<void> {
 
 /** Takes up the language of the last run, unless one has been chosen since. */
 export async function restoreLanguage(): Promise<void> {
+  fetchTranslations(getLanguageCode('system')); // Most members keep the language of their device.
   const stored = await initStorageManager().getLocale();
   if (setting !== undefined) return;
   // After a failed read nothing is stored, or the member's choice would be lost for good.

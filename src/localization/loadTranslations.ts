@@ -44,6 +44,10 @@ const completeSections = (language: Language, catalog: Catalog) => ({
 /** All texts of one language: section → key → text. */
 export type Translations = Catalog & ReturnType<typeof completeSections>;
 
+/** Has a language's texts on their way before it is certain that they are wanted. */
+export const fetchTranslations = (language: Language): void =>
+  void importCatalog[language]().catch(() => {});
+
 /** Loads a language's texts, with those of the running edition laid over them. */
 export async function loadTranslations(language: Language): Promise<Translations> {
   const catalog = await importCatalog[language]();

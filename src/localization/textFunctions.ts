@@ -34,7 +34,7 @@ export function normalize(value: unknown): unknown {
     .replace(/[\u0300-\u036f]/g, '');
 }
 
-const collator = new Intl.Collator();
+let collator: Intl.Collator | undefined;
 
 /** Sorts names. Empty ones follow the others, and what is no text comes last. */
 export function compareOrder(a: unknown, b: unknown): number {
@@ -43,6 +43,7 @@ export function compareOrder(a: unknown, b: unknown): number {
   }
   const [first, second] = [normalize(a), normalize(b)];
   if (!first || !second) return Number(!first) - Number(!second);
+  collator ??= new Intl.Collator(); // Made when it is needed: the first one takes its time.
   return collator.compare(first, second);
 }
 

@@ -1,9 +1,10 @@
-// A browser has no credential store. Secrets lie encrypted in IndexedDB, under a key that the
-// browser keeps and never gives out, not even to this page.
-type Entry = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
-
+// A browser has no credential store. Secrets lie encrypted beside the other stored values. Their
+// key is one that the browser keeps and never gives out, not even to this page.
 const databaseName = 'vireloft-secrets';
 const keyEntry = 'key';
+const ivLength = 12;
+
+const entryOf = (service: string) => `vireloft-secret:${service}`;
 
 const settle = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
@@ -17,9 +18,9 @@ const openDatabase = (): Promise<IDBDatabase> => {
   return settle(request);
 };
 
-async function withEntries<T>(
+async function withKeys<T>(
   mode: IDBTransactionMode,
-  use: (entries: IDBObjectStore) => IDBRequest<T>,
+  use: (keys: IDBObjectStore) => IDBRequest<T>,
 ): Promise<T> {
   const database = await openDatabase();
   try {
@@ -35,36 +36,33 @@ async function makeKey(): Promise<CryptoKey> {
     'decrypt',
   ]);
   // Another tab may have been faster: `add` refuses then, and its key is the one to use.
-  await withEntries('readwrite', (entries) => entries.add(fresh, keyEntry)).catch(() => {});
-  return withEntries('readonly', (entries) => entries.get(keyEntry));
+  await withKeys('readwrite', (keys) => keys.add(fresh, keyEntry)).catch(() => {});
+  return withKeys('readonly', (keys) => keys.get(keyEntry));
 }
 
 const getKey = async (): Promise<CryptoKey> =>
-  (await withEntries<CryptoKey | undefined>('readonly', (entries) => entries.get(keyEntry))) ??
-  makeKey();
+  (await withKeys<CryptoKey | undefined>('readonly', (keys) => keys.get(keyEntry))) ?? makeKey();
 
 /** One secret text per service name. Every failure reaches the caller. */
 export const secureStore = {
   async get(service: string): Promise<string | null> {
-    const entry = await withEntries<Entry | undefined>('readonly', (entries) =>
-      entries.get(`secret:${service}`),
-    );
-    if (!entry) return null;
-    const algorithm = { name: 'AES-GCM', iv: entry.iv };
-    const data = await crypto.subtle.decrypt(algorithm, await getKey(), entry.data);
-    return new TextDecoder().decode(data);
+    const entry = localStorage.getItem(entryOf(service));
+    if (entry === null) return null;
+    const bytes = Uint8Array.from(atob(entry), (character) => character.charCodeAt(0));
+    const algorithm = { name: 'AES-GCM', iv: bytes.slice(0, ivLength) };
+    const text = await crypto.subtle.decrypt(algorithm, await getKey(), bytes.slice(ivLength));
+    return new TextDecoder().decode(text);
   },
 
   async set(service: string, secret: string): Promise<void> {
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const key = await getKey();
+    const iv = crypto.getRandomValues(new Uint8Array(ivLength));
     const text = new TextEncoder().encode(secret);
-    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
-    const entry: Entry = { iv, data };
-    await withEntries('readwrite', (entries) => entries.put(entry, `secret:${service}`));
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
+    const bytes = [...iv, ...new Uint8Array(data)];
+    localStorage.setItem(entryOf(service), btoa(String.fromCharCode(...bytes)));
   },
 
   async reset(service: string): Promise<void> {
-    await withEntries('readwrite', (entries) => entries.delete(`secret:${service}`));
+    localStorage.removeItem(entryOf(service));
   },
 };
