@@ -1,14 +1,22 @@
 import { expect, type Member, test } from './member.ts';
 
-const wrongCode = (code: string) => (code === '123456' ? '654321' : '123456');
-
 async function typeCode({ page }: Member, code: string) {
   await page.getByRole('textbox', { name: /1\/6$/ }).click();
   await page.keyboard.type(code);
 }
 
+async function confirmAddress(member: Member) {
+  const { page, press, readCode } = member;
+  await expect.poll(readCode).toMatch(/^\d{6}$/);
+  await typeCode(member, readCode() === '123456' ? '654321' : '123456');
+  await press('Confirm');
+  await expect(page.getByText('Invalid code')).toBeVisible();
+  await typeCode(member, readCode());
+  await press('Confirm');
+}
+
 test('a new account, its code, and the first club found by its name', async ({ member }) => {
-  const { page, open, press, readCode } = member;
+  const { page, open, press } = member;
   await open();
   await press('Create a new account');
   await page.getByRole('textbox', { name: 'Email' }).fill('ana@club.test');
@@ -26,12 +34,7 @@ test('a new account, its code, and the first club found by its name', async ({ m
   await press('Confirm');
 
   await expect(page.getByText('ana@club.test')).toBeVisible();
-  await expect.poll(readCode).toMatch(/^\d{6}$/);
-  await typeCode(member, wrongCode(readCode()));
-  await press('Confirm');
-  await expect(page.getByText('Invalid code')).toBeVisible();
-  await typeCode(member, readCode());
-  await press('Confirm');
+  await confirmAddress(member);
 
   await page.getByText('Canopée').click();
   await expect(page.getByText('You need an active subscription to join this club')).toBeVisible();
@@ -89,15 +92,10 @@ test('a forgotten password is set anew', async ({ member }) => {
 });
 
 test('an address that was never confirmed', async ({ member }) => {
-  const { page, open, signIn, press, readCode } = member;
+  const { page, open, signIn } = member;
   await open();
   await signIn('hugo@club.test');
   await expect(page.getByText('hugo@club.test')).toBeVisible();
-  await expect.poll(readCode).toMatch(/^\d{6}$/);
-  await typeCode(member, wrongCode(readCode()));
-  await press('Confirm');
-  await expect(page.getByText('Invalid code')).toBeVisible();
-  await typeCode(member, readCode());
-  await press('Confirm');
+  await confirmAddress(member);
   await expect(page.getByText('Select a club')).toBeVisible();
 });

@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
-import { useContextModal } from './modal/ModalProvider';
 import { PVLIcon } from './PVLIcon';
 import { PVLLabel } from './PVLLabel';
 import { PVLTouchableSurface } from './PVLTouchableSurface';
+import { useChosenDate } from './useChosenDate';
 
 /** Dates are ISO 8601 texts. */
 type PVLInputDateProps = {
@@ -38,27 +37,11 @@ export function PVLInputDate({
   themeShadeBorder = 'b1',
 }: PVLInputDateProps) {
   const { localText } = useTranslation('PVLInputDate');
-  const { displaySelectDate } = useContextModal();
-  const [date, setDate] = useState(defaultValue);
+  const { date, choose } = useChosenDate(defaultValue, onDateChange);
 
   const shade = disabled ? 's2' : themeShade;
   const emptyText = placeholder || localText.placeHolder;
   const text = date ? DateUtils.format(date, localText.dateFormat) : emptyText;
-
-  const choose = () =>
-    displaySelectDate({
-      title: label || emptyText,
-      value: date || initialDate || DateUtils.date().startOf('day').toISOString(),
-      minimum: minimumDate,
-      maximum: maximumDate,
-    }).then(
-      (chosen) => {
-        if (!chosen) return;
-        setDate(chosen);
-        onDateChange?.(chosen);
-      },
-      () => {}, // cancelled
-    );
 
   return (
     <View style={[styles.column, style]}>
@@ -69,7 +52,14 @@ export function PVLInputDate({
         themeShade={shade}
         themeShadeBorder={themeShadeBorder}
         style={styles.field}
-        onPress={choose}
+        onPress={() =>
+          choose({
+            title: label || emptyText,
+            value: date || initialDate || DateUtils.date().startOf('day').toISOString(),
+            minimum: minimumDate,
+            maximum: maximumDate,
+          })
+        }
       >
         <PVLLabel tag="b1" flex={1} themeShade={shade} odd={date && !disabled ? 't1' : 't3'}>
           {text}

@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { capitalize } from '@/localization/textFunctions';
-import { useContextModal } from './modal/ModalProvider';
 import { PVLIcon } from './PVLIcon';
 import { PVLLabel } from './PVLLabel';
 import { PVLTouchableSurface } from './PVLTouchableSurface';
+import { useChosenDate } from './useChosenDate';
 
 /** Dates are ISO 8601 texts. */
 type PVLInputDateEventProps = {
@@ -28,8 +27,7 @@ export function PVLInputDateEvent({
   disabled,
 }: PVLInputDateEventProps) {
   const { localText } = useTranslation('PVLInputDateEvent');
-  const { displaySelectDate } = useContextModal();
-  const [date, setDate] = useState(initialDate);
+  const { date, choose } = useChosenDate(initialDate, onDateChange);
 
   let text = localText.placeHoder;
   if (date) {
@@ -38,28 +36,15 @@ export function PVLInputDateEvent({
       : capitalize(DateUtils.format(date, localText.dateFormat));
   }
 
-  const choose = () =>
-    displaySelectDate({
-      title: label,
-      value: date,
-      minimum: minimumDate,
-      maximum: maximumDate,
-    }).then(
-      (chosen) => {
-        if (!chosen) return;
-        setDate(chosen);
-        onDateChange?.(chosen);
-      },
-      () => {}, // cancelled
-    );
-
   return (
     <PVLTouchableSurface
       aria-label={[label, text].filter(Boolean).join(', ')}
       disabled={disabled}
       themeShade="s2"
       style={styles.row}
-      onPress={choose}
+      onPress={() =>
+        choose({ title: label, value: date, minimum: minimumDate, maximum: maximumDate })
+      }
     >
       <PVLIcon name="calendar-clock" size={16} themeShade="s2" />
       <PVLLabel tag="s1" flex={1}>
