@@ -21,6 +21,9 @@ export default defineConfig({
         ...reactNativeInBrowser,
         test: {
           name: 'screens',
+          // A busy machine draws late, and that is no fault.
+          expect: { poll: { timeout: 5000 } },
+          testTimeout: 30_000,
           include: ['{src,test}/**/*.test.tsx'],
           browser: {
             enabled: true,

@@ -10,6 +10,7 @@ export async function renderModals(): Promise<ModalContext> {
     modals = useContextModal();
     return <Text>Behind</Text>;
   }
+  await import('@/ui/pvl/modal/dialogs'); // not within the time that a test waits for a dialog
   renderInApp(
     <ModalProvider>
       <Screen />

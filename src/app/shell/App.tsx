@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
 import { initQueryManager } from '@/app/http/QueryManager';
@@ -7,18 +8,21 @@ import { ToastHost } from '@/ui/shared/ToastHost';
 import { VLStatusBar } from '@/ui/theme/VLStatusBar';
 import { AppDataContext } from './AppDataContext';
 import { AppNavigator } from './AppNavigator';
+import { CrashScreen } from './CrashScreen';
 import { restartAfterCrash } from './restartAfterCrash';
 
 // Whoever's session the server refuses is told so.
 initQueryManager().setLogOutUser(() => logOutUser(true));
 
 export function App() {
+  const [isBeyondRestart, setIsBeyondRestart] = useState(false);
+  const restart = async () => setIsBeyondRestart(!(await restartAfterCrash()));
   return (
-    <ErrorBoundary onError={restartAfterCrash}>
+    <ErrorBoundary key={String(isBeyondRestart)} onError={restart}>
       <GestureRoot>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppDataContext>
-            <AppNavigator />
+            {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
             <VLStatusBar />
             <ToastHost />
           </AppDataContext>

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { URIProvider } from '@/app/links/URIProvider';
 import { LocalizationProvider } from '@/localization/LocalizationProvider';
 import { KeyboardProvider } from '@/ui/shared/KeyboardProvider';
@@ -7,7 +6,8 @@ import { NVLThemeProvider } from '@/ui/theme/NVLThemeProvider';
 import { PVLThemeProvider } from '@/ui/theme/PVLThemeProvider';
 import { nestProviders } from './nestProviders';
 
-const Providers = nestProviders([
+/** What every screen can rely on, signed in or not. */
+export const AppDataContext = nestProviders([
   LocalizationProvider,
   URIProvider,
   PVLThemeProvider,
@@ -15,8 +15,3 @@ const Providers = nestProviders([
   GeometryProvider,
   KeyboardProvider,
 ]);
-
-/** What every screen can rely on, signed in or not. */
-export function AppDataContext({ children }: { children: ReactNode }) {
-  return <Providers>{children}</Providers>;
-}

@@ -8,21 +8,28 @@ import { CoreNavigator } from './CoreNavigator';
 
 const pauseBetweenReads = 5000;
 
-/** Whether the club keeps the member to the restricted area; unknown until it has said so. */
-function useRestrictedAccess(isAsked: boolean): boolean | undefined {
+/** Whether the club keeps the member to its restricted area. Unknown until it has said so. */
+function useRestrictedAccess(): boolean | undefined {
+  const { customViewMap } = useContextCustomView();
   const { addStoreClientListener, getStoreClient } = useStoreClient();
-  const [isRestricted, setIsRestricted] = useState<boolean>();
+  const [isRestricted, setIsRestricted] = useState(
+    customViewMap.restrictedAreaEnabled ? undefined : false,
+  );
 
+  // Each club has a view of its own, and what the last one has said does not count at the next.
   useEffect(() => {
+    const { restrictedAreaEnabled } = customViewMap;
+    setIsRestricted(restrictedAreaEnabled ? undefined : false);
+    if (!restrictedAreaEnabled) return;
     const listener = addStoreClientListener((client) => setIsRestricted(client.isRestrictedAccess));
     return () => listener.remove();
-  }, [addStoreClientListener]);
+  }, [addStoreClientListener, customViewMap]);
 
-  const isUnknown = isAsked && typeof isRestricted !== 'boolean';
+  const isUnknown = typeof isRestricted !== 'boolean';
   useEffect(() => {
     if (!isUnknown) return;
     // The store does not try again by itself, and nobody else reads it behind the spinner.
-    const read = () => getStoreClient()[0].catch(() => {});
+    const read = () => getStoreClient(true)[0].catch(() => {});
     const timer = setInterval(read, pauseBetweenReads);
     const stopFollowing = followAppState((isActive) => isActive && read());
     return () => {
@@ -31,13 +38,12 @@ function useRestrictedAccess(isAsked: boolean): boolean | undefined {
     };
   }, [isUnknown, getStoreClient]);
 
-  return typeof isRestricted === 'boolean' ? isRestricted : undefined;
+  return isUnknown ? undefined : isRestricted;
 }
 
 /** Some clubs open the whole app only to members whose registration is complete. */
 export function CoreSwitch() {
-  const { restrictedAreaEnabled } = useContextCustomView().customViewMap;
-  const isRestricted = useRestrictedAccess(restrictedAreaEnabled);
-  if (!restrictedAreaEnabled || isRestricted === false) return <CoreNavigator />;
-  return isRestricted ? <RestrictedNavigator /> : <MediumProgress />;
+  const isRestricted = useRestrictedAccess();
+  if (isRestricted === undefined) return <MediumProgress />;
+  return isRestricted ? <RestrictedNavigator /> : <CoreNavigator />;
 }

@@ -5,18 +5,21 @@ const storedTimes = 'vl-crash-restarts';
 const mostRestarts = 3;
 const shortTimeInMs = 60_000;
 
-/** The times of the restarts that count: an error at every start must not reload for ever. */
-export const recentRestarts = (stored: string | null, now: number): number[] =>
-  (stored ?? '')
-    .split(',')
-    .map(Number)
-    .filter((time) => time > now - shortTimeInMs && time <= now);
-
-/** What follows an error that no screen survives. */
-export async function restartAfterCrash(): Promise<void> {
+/**
+ * Starts the app anew after an error that no screen survives. Answers false where that would only
+ * go on for ever: the error has come back with each of the latest starts.
+ */
+export async function restartAfterCrash(): Promise<boolean> {
   const now = Date.now();
-  const restarts = recentRestarts(await keyValueStore.get(storedTimes).catch(() => null), now);
-  if (restarts.length >= mostRestarts) return;
-  await keyValueStore.set(storedTimes, [...restarts, now].join()).catch(() => {});
+  const isRecent = (time: number) => time > now - shortTimeInMs && time <= now;
+  try {
+    const times = (await keyValueStore.get(storedTimes))?.split(',').map(Number) ?? [];
+    const recentTimes = times.filter(isRecent);
+    if (recentTimes.length >= mostRestarts) return false;
+    await keyValueStore.set(storedTimes, [...recentTimes, now].join());
+  } catch {
+    return false; // Restarts that cannot be counted might never end.
+  }
   restartApp();
+  return true;
 }

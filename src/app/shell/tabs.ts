@@ -2,6 +2,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import type { RouteName } from '@/app/links/routes';
 import { MenuNavigator } from '@/features/menu/MenuNavigator';
 import type { Translations } from '@/localization/loadTranslations';
+import type { CustomBottomTabs, CustomTabKey } from '@/stores/customView';
 import type { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { HomeNavigator } from './HomeNavigator';
 
@@ -23,17 +24,17 @@ const menuTab: Tab = {
 };
 
 /** The tabs of which a club chooses two. */
-const clubTabs: Record<string, Tab> = {
+const clubTabs: Record<CustomTabKey, Tab> = {
   blog: { route: 'blogTab', label: 'blogTab', icon: 'newspaper' },
   notification: { route: 'notificationTab', label: 'notificationTab', icon: 'bell-outline' },
   planning: { route: 'planningTab', label: 'planningTab', icon: 'calendar-multiselect' },
   memberArea: { route: 'MemberAreaGate', label: 'memberAreaTab', icon: 'storefront-outline' },
 };
 
-/** Home and training, the club's own choice, and the menu. A name that is no such tab adds none. */
-export function listTabs(customBottomTabs: (string | null)[]): Tab[] {
-  const chosen = customBottomTabs.flatMap((name) =>
-    name !== null && Object.hasOwn(clubTabs, name) ? [clubTabs[name] as Tab] : [],
-  );
-  return [homeTab, trainingTab, ...chosen, menuTab];
-}
+/** Home and training, the club's own choice, and the menu. */
+export const listTabs = (customBottomTabs: CustomBottomTabs): Tab[] => [
+  homeTab,
+  trainingTab,
+  ...customBottomTabs.flatMap((key) => (key ? clubTabs[key] : [])),
+  menuTab,
+];

@@ -391,10 +391,10 @@ export const frFR = {
     },
   },
   CancellationConfirmationScreen: {
-    cancelButton: 'Annuler et garder mon abonnement',
+    cancelButton: 'Garder mon abonnement',
     confirmButton: 'Résilier mon abonnement',
     description:
-      'Merci d’avoir fait partie du club ! Vous pouvez vous réabonner à tout moment pour découvrir nos nouvelles séances',
+      'Merci d’avoir fait partie du club ! Vous pouvez vous réabonner à tout moment pour découvrir nos nouvelles séances.',
     errorMessage: 'Une erreur est survenue lors de la résiliation. Veuillez réessayer.',
     title: 'Vous partez vraiment ?',
   },
@@ -514,7 +514,7 @@ export const frFR = {
   },
   ContactPicker: {
     permissionDeniedText:
-      'Impossible d’accéder à vos contacts. Autorisez l’accès aux contacts dans les réglages de l’application',
+      'Impossible d’accéder à vos contacts. Autorisez l’accès aux contacts dans les réglages de l’application.',
     permissionDeniedTitle: 'Attention',
   },
   ContactView: {
@@ -678,7 +678,7 @@ export const frFR = {
     downloadError: 'Erreur lors du téléchargement du document',
   },
   DocumentList: {
-    empty: 'Aucun document',
+    empty: 'Rien à afficher pour le moment',
     error: 'Une erreur est survenue',
     title: 'Mes documents',
   },
@@ -900,7 +900,7 @@ export const frFR = {
     activityLabel1: 'Régulière',
     activityLabel2: 'Intense',
     alertImc:
-      'L’indice de masse corporelle (IMC) permet d’estimer votre corpulence.\nEn dessous de 18 : il est conseillé de prendre du poids.\nAu-dessus de 25 : il est conseillé de perdre du poids.\nEntre 18 et 25 : votre corpulence est normale.\nAttention, l’IMC ne distingue pas la masse musculaire de la masse grasse. Pour un résultat plus juste, demandez un bilan complet à votre coach.',
+      'L’indice de masse corporelle (IMC) permet d’estimer votre corpulence.\nEn dessous de 18 : votre poids est trop bas, parlez-en à votre médecin.\nAu-dessus de 25 : perdre du poids peut être conseillé.\nEntre 18 et 25 : votre corpulence est normale.\nAttention, l’IMC ne distingue pas la masse musculaire de la masse grasse. Pour un résultat plus juste, demandez un bilan complet à votre coach.',
     gender: {
       female: 'Femme',
       male: 'Homme',
@@ -922,7 +922,7 @@ export const frFR = {
     missingActivity: 'Activité physique manquante',
     missingBirthDate: 'Date de naissance manquante',
     missingFCM: 'F.C.M. manquante',
-    missingGender: 'Sexe manquant',
+    missingGender: 'Sexe non précisé',
     missingHeight: 'Taille manquante',
     missingInformations: 'Informations manquantes',
     missingWeight: 'Poids manquant',
@@ -966,7 +966,7 @@ export const frFR = {
     myWeight: 'Mon poids',
     noData: 'Aucun rapport disponible',
     noLink:
-      'Votre numéro de mobile n’est pas encore relié à Inbody. Contactez votre club pour l’activer',
+      'Votre numéro de mobile n’est pas encore relié à Inbody. Contactez votre club pour l’activer.',
     protein: 'Protéines',
     reportDate: 'Date du rapport',
     rightArm: 'Bras droit',
@@ -1066,7 +1066,7 @@ export const frFR = {
     title: 'Mes mandats',
   },
   MandateDetailScreen: {
-    accountOwner: 'Prénom Nom',
+    accountOwner: 'Prénom et nom',
     accountOwnerPlaceHolder: 'Saisissez vos prénom et nom',
     authCode: 'Code reçu par SMS',
     authCodePlaceHolder: 'Saisissez le code reçu par SMS',
@@ -1378,14 +1378,14 @@ export const frFR = {
     labelInputEmail: 'Email',
     labelInputPhone: 'Numéro de téléphone',
     labelLastname: 'Nom',
-    labelMusculature: 'Comment est votre masse musculaire ?',
+    labelMusculature: 'Comment décririez-vous votre musculature ?',
     labelNames: 'Comment vous appelez-vous ?',
     labelPhone: 'Votre numéro de téléphone',
-    labelSkeleton: 'Comment est votre ossature ?',
+    labelSkeleton: 'Comment décririez-vous votre ossature ?',
     labelWeight: 'Quel est votre poids ?',
     labelWeightGoal: 'Quel est votre objectif de poids ?',
-    warningActivity: 'Vous êtes plutôt activités calmes ou physiques ?',
-    warningWeightGoal: 'Votre objectif de poids ne peut pas dépasser votre poids',
+    warningActivity: 'Préférez-vous les activités calmes ou physiques ?',
+    warningWeightGoal: 'Votre objectif doit être inférieur à votre poids actuel',
   },
   NutritionCheefPresentationWidget: {
     arguments: [
@@ -1527,7 +1527,7 @@ export const frFR = {
             'C’est l’énergie que votre corps dépense au repos. Elle dépend de votre sexe, de votre taille, de votre âge et de votre objectif de poids.',
             ' ',
             '2. L’activité physique',
-            'Ce chiffre est multiplié par 1,2 pour un quotidien sédentaire, 1,55 pour une activité modérée et 1,725 pour une activité soutenue.',
+            'Ce chiffre est multiplié par 1,2 pour une activité faible, 1,55 pour une activité modérée et 1,725 pour une activité intense.',
             ' ',
             'Pesez-vous une fois par semaine, le matin à jeun.',
             'Votre poids ne monte pas au bout de deux semaines ? Ajoutez 200 à 300 kcal par jour.',
@@ -1607,7 +1607,7 @@ export const frFR = {
           content: [
             'La sèche rend visible le muscle que vous avez construit pendant la prise de masse.',
             'Vous perdez de la graisse en douceur, en gardant votre force et votre énergie.',
-            'Visez 0,5 à 1 % de votre poids par semaine, soit 350 à 700 g pour une personne de 70 kg.',
+            'Visez environ 0,5 % de votre poids par semaine, soit 350 g pour une personne de 70 kg.',
             'Ce n’est pas un régime express : la patience protège vos muscles.',
           ],
         },
@@ -1662,7 +1662,7 @@ export const frFR = {
             '• Fruits frais, entiers plutôt qu’en jus',
             ' ',
             'Les lipides',
-            'Ils sont indispensables à vos hormones : ne descendez pas sous 17 % de votre énergie.',
+            'Ils sont indispensables à vos hormones : ne descendez pas sous la part prévue.',
             'Où les trouver :',
             '• Huile de colza ou d’olive',
             '• Une petite poignée de noix ou d’amandes',
@@ -1903,14 +1903,14 @@ export const frFR = {
     labelWeight: 'Quel est votre poids ?',
     labelWeightGoal: 'Quel est votre objectif de poids ?',
     skipWeightGoal: 'Je n’ai pas d’objectif de poids',
-    warningActivity: 'Vous êtes plutôt activités calmes ou physiques ?',
-    warningWeightGoal: 'Votre objectif de poids ne peut pas dépasser votre poids',
+    warningActivity: 'Préférez-vous les activités calmes ou physiques ?',
+    warningWeightGoal: 'Votre objectif doit être inférieur à votre poids actuel',
   },
   NutritionDietGuide: {
     buttonLabel: 'En savoir plus',
     intros: {
       dietBulking:
-        'En prise de masse, visez environ 1 kg de plus par mois : vous gagnerez surtout du muscle.',
+        'En prise de masse, visez environ 1 kg de plus par mois, pour prendre du muscle sans trop de graisse.',
       dietCutting: 'En sèche, réduisez vos apports de 200 à 500 kcal par jour, jamais plus.',
       dietEndurance:
         'En période d’entraînement, comptez 5 à 7 g de glucides par kilo de poids et par jour.',
@@ -2480,7 +2480,7 @@ export const frFR = {
     action: {
       camera: 'Prendre une photo',
       delete: 'Supprimer l’avatar',
-      gallery: 'Selectionner une photo dans ma bibliothèque',
+      gallery: 'Sélectionner une photo dans ma bibliothèque',
     },
     chooseLabel: 'Sélectionner',
     closeLabel: 'Annuler',
@@ -2528,7 +2528,7 @@ export const frFR = {
     deleteCartText: 'Voulez-vous vider le panier ?',
     deleteItemWarning: 'Voulez-vous retirer cet article du panier ?',
     discountLabel: 'Remise',
-    due: 'Remise',
+    due: 'Avoir',
     error: 'Une erreur est survenue',
     myCart: 'Mon panier',
     noMandate: 'Ajoutez un mandat de prélèvement pour valider votre commande',
@@ -2637,7 +2637,7 @@ export const frFR = {
   textClientBiometric: {
     TYPE_FAT: 'Masse grasse',
     TYPE_FCM: 'F.C.M.',
-    TYPE_MEASURE_BELLY: 'Tour de fessiers',
+    TYPE_MEASURE_BELLY: 'Tour de hanches',
     TYPE_MEASURE_BICEPS_LEFT: 'Tour de biceps gauche',
     TYPE_MEASURE_BICEPS_RIGHT: 'Tour de biceps droit',
     TYPE_MEASURE_CHEST: 'Tour de poitrine',

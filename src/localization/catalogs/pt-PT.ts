@@ -77,7 +77,7 @@ export const ptPT: Catalog = {
     title: 'Entrou com a conta',
   },
   AccountRefreshStatus: {
-    successRefresh: 'Estado de membro atualizado',
+    successRefresh: 'A sua situação no clube está atualizada',
   },
   AccountScreen: {
     accountInformation: 'Os meus dados',
@@ -108,7 +108,7 @@ export const ptPT: Catalog = {
     or: 'Ou',
   },
   AddClubCommon: {
-    clientRefused: 'Precisa de uma assinatura ativa para entrar neste clube',
+    clientRefused: 'Precisa de uma assinatura ativa para aderir a este clube',
     clubs: 'Clubes',
     clubsAround: 'Clubes perto de mim',
     emptyList: 'Nenhum resultado para esta pesquisa',
@@ -122,11 +122,11 @@ export const ptPT: Catalog = {
   },
   AddJoinClubList: {
     emptyJoinClub: 'Nenhum clube encontrado com este código',
-    emptyNoSearch: 'O clube aparece aqui assim que o código for validado',
+    emptyNoSearch: 'O clube aparece aqui assim que confirmar o código',
     headerJoinClub: 'Resultado',
   },
   AddPromoCode: {
-    addPromoCode: ' Validar o código promocional',
+    addPromoCode: ' Confirmar o código promocional',
     buttonLabel: 'Usar',
     labelPromoCode: 'Introduza um código promocional',
     successMessage: 'O seu código foi adicionado',
@@ -142,14 +142,14 @@ export const ptPT: Catalog = {
     title: 'Anexos',
   },
   AttendanceInformation4: {
-    title: 'Afluência no clube',
+    title: 'Ocupação do clube',
   },
   BezierLineChart: {
     emptyData1: 'Sem dados para mostrar neste período.',
     emptyData2: 'Comece a adicionar novos dados.',
   },
   BilanBookingLinksButton: {
-    title: 'Reservar a sua avaliação física',
+    title: 'Reserve a sua avaliação física',
   },
   BiometricControllerEditDot: {
     add: 'Adicionar',
@@ -263,7 +263,7 @@ export const ptPT: Catalog = {
     errorAuthFailedSportigo:
       'O seu e-mail não foi encontrado no seu clube (Sportigo). Fale com o seu clube.',
     errorBookingNotCancellable: 'Esta aula não permite cancelamentos',
-    errorBookingTimeNotRight: 'O prazo de reserva não foi respeitado.',
+    errorBookingTimeNotRight: 'Está fora do prazo de reserva.',
     errorCancelLimitReached: 'Lamentamos, mas já atingiu o limite de cancelamentos.',
     errorCannotDisabledPlace: 'Não pode desativar um lugar reservado',
     errorCategoryLimitReach:
@@ -318,8 +318,8 @@ export const ptPT: Catalog = {
   },
   BookingButton: {
     bookingSubTitle: {
-      one: '§ próxima reserva',
-      other: '§ próximas reservas',
+      one: '§ reserva agendada',
+      other: '§ reservas agendadas',
     },
     bookingSubTitleDefault: 'Ver as reservas',
     bookingTitle: 'Reservas',
@@ -339,7 +339,7 @@ export const ptPT: Catalog = {
     waitingLabel: 'Lista de espera',
   },
   BookingList: {
-    emptyList: 'Nenhuma reserva encontrada',
+    emptyList: 'Não tem reservas',
     today: 'Hoje',
     tomorrow: 'Amanhã',
     workout: 'Sessão',
@@ -356,11 +356,11 @@ export const ptPT: Catalog = {
     titleWebviewScreen: 'Reserva',
   },
   BundleAddClientButton: {
-    msgErrorAccessForbidden: 'A sua rede não está autorizada a fazer esta adição',
+    msgErrorAccessForbidden: 'A sua rede de clubes não permite adicioná-los',
     msgErrorNotAcceptable: 'Não pode adicionar mais clubes',
     msgErrorUnknown: 'Ocorreu um erro',
-    msgErrorUnprocessableEntity: 'A sua rede não é compatível com esta adição',
-    nothingDone: 'Nenhum clube para adicionar nesta rede',
+    msgErrorUnprocessableEntity: 'A sua rede de clubes não é compatível com esta opção',
+    nothingDone: 'Não há clubes para adicionar nesta rede',
     title: 'Adicionar todos os clubes',
   },
   ButtonExportPdf: {
@@ -377,7 +377,7 @@ export const ptPT: Catalog = {
     skipped: 'Não realizada',
   },
   CalendarEventList: {
-    emptyList: 'Nenhuma sessão encontrada',
+    emptyList: 'Nenhuma sessão',
     workout: 'Sessão',
   },
   CalendarManager: {
@@ -391,18 +391,18 @@ export const ptPT: Catalog = {
     },
   },
   CancellationConfirmationScreen: {
-    cancelButton: 'Voltar e manter a minha assinatura',
+    cancelButton: 'Manter a minha assinatura',
     confirmButton: 'Cancelar a minha assinatura',
     description:
       'Obrigado por ter estado connosco. Pode voltar a inscrever-se quando quiser para descobrir os nossos novos treinos.',
     errorMessage: 'Ocorreu um erro durante o cancelamento. Tente novamente.',
-    title: 'Tem a certeza?',
+    title: 'Quer mesmo deixar-nos?',
   },
   CancellationResamaniaScreen: {
     confirmText: 'Confirme para continuar',
     errorMessage: 'Erro ao carregar os motivos. Tente novamente.',
-    questionText: 'Diga-nos porque vai embora, vamos fazer tudo para melhorar',
-    questionTitle: 'Pode dizer-nos porque quer cancelar?',
+    questionText: 'Diga-nos porque nos deixa e faremos tudo para melhorar',
+    questionTitle: 'Porque quer cancelar a sua assinatura?',
     quit: 'Sair',
   },
   CancellationSuccessScreen: {
@@ -489,7 +489,7 @@ export const ptPT: Catalog = {
     geolocation: 'Perto de mim',
   },
   ClubSelectionHeader: {
-    title: 'Selecione um clube',
+    title: 'Escolha um clube',
   },
   ClubSelectionList: {
     emptyList: 'Nenhum resultado para esta pesquisa',
@@ -501,15 +501,15 @@ export const ptPT: Catalog = {
   },
   ClubSelectionScreen: {
     clientRefused: {
-      activeClient: 'Precisa de uma assinatura ativa para entrar neste clube',
+      activeClient: 'Precisa de uma assinatura ativa para aderir a este clube',
     },
     clubLimitReached: 'Já atingiu o número máximo de clubes',
   },
   CommandValidatedScreen: {
     buttonCheck: 'Sair',
     canceled: 'A sua encomenda foi cancelada',
-    isLoading: 'A sua encomenda está a ser validada',
-    validated: 'A sua encomenda está validada. Pode levantá-la no seu clube.',
+    isLoading: 'Estamos a confirmar a sua encomenda',
+    validated: 'A sua encomenda está confirmada. Pode levantá-la no seu clube.',
   },
   ContactPicker: {
     permissionDeniedText:
@@ -532,7 +532,7 @@ export const ptPT: Catalog = {
   CoreTabNavigator: {
     blogTab: 'Notícias',
     homeTab: 'Início',
-    memberAreaTab: 'Área de Membro',
+    memberAreaTab: 'A minha área',
     menuTab: 'Menu',
     notificationTab: 'Notificações',
     planningTab: 'Planeamento',
@@ -552,7 +552,7 @@ export const ptPT: Catalog = {
         one: '§ lugar está disponível',
         other: '§ lugares estão disponíveis',
       },
-      booked: 'Está inscrito nesta aula',
+      booked: 'O seu lugar está reservado',
       freeAccess: 'Esta aula é de acesso livre',
       full: 'A aula está esgotada',
       live: 'A aula está a ser transmitida em direto',
@@ -628,8 +628,8 @@ export const ptPT: Catalog = {
     labelEmail: 'E-mail',
     labelFirstname: 'Nome',
     labelGender: 'Sexo',
-    labelGenderFemale: 'Mulher',
-    labelGenderMale: 'Homem',
+    labelGenderFemale: 'Feminino',
+    labelGenderMale: 'Masculino',
     labelLastname: 'Apelido',
     labelNames: 'Nome e apelido',
     labelPhone: 'Telefone',
@@ -651,7 +651,7 @@ export const ptPT: Catalog = {
     errorLoading: 'Erro ao carregar o seu questionário',
     errorOnCreating: 'Este questionário não está disponível no seu clube atual',
     toastAllSave: 'Todas as suas alterações estão guardadas',
-    toastOnSave: 'A guardar a alteração',
+    toastOnSave: 'A guardar as suas alterações…',
   },
   CustomFormButton: {
     title: 'Questionário',
@@ -676,12 +676,12 @@ export const ptPT: Catalog = {
     downloadError: 'Erro ao descarregar o documento',
   },
   DocumentList: {
-    empty: 'Nenhum documento',
+    empty: 'Nada para mostrar de momento',
     error: 'Ocorreu um erro',
     title: 'Os meus documentos',
   },
   EmailValidationHeader: {
-    title: 'Validar a conta',
+    title: 'Confirme a sua conta',
   },
   EmailValidationScreen: {
     codeGone: 'O código já não é válido',
@@ -726,7 +726,7 @@ export const ptPT: Catalog = {
   },
   ExerciseFilterHeader: {
     exerciseDifficultyList: 'Dificuldade',
-    exerciseFavorite: 'Favorito',
+    exerciseFavorite: 'Favoritos',
     exerciseMuscleList: 'Músculo',
     exerciseTagList: 'Etiqueta',
     exerciseTypeList: 'Tipo',
@@ -821,8 +821,7 @@ export const ptPT: Catalog = {
     titleEdit: 'Editar uma série',
   },
   ExerciseReportEditModalEmptyView: {
-    label:
-      'Este exercício ainda não tem valores para registar. Selecione os valores que quer registar.',
+    label: 'Este exercício ainda não tem valores para registar. Escolha os que quer acompanhar.',
   },
   ExerciseReportHistoryItem: {
     dateFormat: 'LT',
@@ -876,7 +875,7 @@ export const ptPT: Catalog = {
   },
   FinancialItem: {
     add: 'Adicionar',
-    incident: 'Incidente',
+    incident: 'Incidente de pagamento',
     inProgress: 'Em curso',
     show: 'Ver',
   },
@@ -893,11 +892,11 @@ export const ptPT: Catalog = {
     title: 'Avaliação física',
   },
   FormReportScreen: {
-    activityLabel0: 'Sedentário',
-    activityLabel1: 'Ativo',
-    activityLabel2: 'Muito ativo',
+    activityLabel0: 'Baixa',
+    activityLabel1: 'Moderada',
+    activityLabel2: 'Intensa',
     alertImc:
-      'O Índice de Massa Corporal (IMC) dá uma estimativa da sua gordura corporal.\nAbaixo de 18: deve ganhar peso.\nAcima de 25: deve perder peso.\nEntre 18 e 25: a sua gordura corporal é normal.\nAtenção: o IMC não tem em conta a massa muscular nem a massa gorda. Para um resultado mais preciso, peça ao seu treinador uma avaliação completa que considere estes fatores.',
+      'O índice de massa corporal (IMC) indica se o seu peso é adequado à sua altura.\nAbaixo de 18: o seu peso é demasiado baixo, fale com o seu médico.\nAcima de 25: pode ser aconselhável perder peso.\nEntre 18 e 25: o seu peso é normal.\nO IMC não distingue a massa muscular da massa gorda. Para um resultado mais preciso, peça uma avaliação completa ao seu treinador.',
     gender: {
       female: 'Feminino',
       male: 'Masculino',
@@ -936,7 +935,7 @@ export const ptPT: Catalog = {
     titleScreen: 'Avaliação física',
   },
   HeaderHome: {
-    helloAthlete1: 'Olá',
+    helloAthlete1: 'Olá,',
     helloAthlete2: '§ !',
   },
   HomeNavigator: {
@@ -963,7 +962,7 @@ export const ptPT: Catalog = {
     myWeight: 'O meu peso',
     noData: 'Nenhum relatório disponível',
     noLink:
-      'A ligação entre o seu número de telemóvel e a InBody não está ativa. Fale com o seu clube para a ativar.',
+      'O seu número de telemóvel ainda não está associado à Inbody. Fale com o seu clube para o ativar.',
     protein: 'Proteínas',
     reportDate: 'Data do relatório',
     rightArm: 'Braço direito',
@@ -1009,7 +1008,7 @@ export const ptPT: Catalog = {
     title: 'As minhas faturas',
   },
   InvoiceItem: {
-    mandat: 'mandato',
+    mandat: 'Mandato',
     show: 'Ver',
   },
   InvoiceList: {
@@ -1023,17 +1022,17 @@ export const ptPT: Catalog = {
     titleItem: 'Contrato n.º',
   },
   JoinClubList: {
-    emptyAthlete: 'O clube aparece aqui assim que o código for validado',
+    emptyAthlete: 'O clube aparece aqui assim que confirmar o código',
     emptyJoinClub: 'Nenhum clube encontrado com este código',
     headerAthlete: 'Clubes anteriores',
     headerJoinClub: 'Resultado',
   },
   JoinCodeInput: {
     description:
-      'Introduza o código que o seu clube lhe deu para o adicionar, ou selecione um dos seus clubes.',
+      'Introduza o código que o seu clube lhe deu para o adicionar, ou escolha um dos seus clubes.',
     error:
       'Código inválido. O código deve ter § caracteres. Aceita apenas dígitos e letras maiúsculas.',
-    submit: 'Validar',
+    submit: 'Confirmar',
   },
   LiveClassList: {
     noLiveToday: 'Nenhuma aula em direto esta semana',
@@ -1071,12 +1070,12 @@ export const ptPT: Catalog = {
     bankPlaceHolder: 'O nome do seu banco',
     BIC: 'BIC',
     BICPlaceHolder: '***********',
-    bottomText: 'Depois de confirmar, recebe um SMS a validar o registo do seu novo mandato.',
+    bottomText: 'Depois de confirmar, vai receber um SMS de confirmação do seu novo mandato.',
     continue: 'Continuar',
     desactivate: 'Desativar',
     error: 'Ocorreu um erro.',
     IBAN: 'IBAN',
-    IBANPlaceHolder: 'FR** **** **** **** **',
+    IBANPlaceHolder: 'PT** **** **** **** **** **** *',
     information:
       'Atualize facilmente os dados do seu débito direto. Introduza os seus novos dados bancários.',
     invalidValidationCode: 'Código inválido',
@@ -1088,8 +1087,8 @@ export const ptPT: Catalog = {
     receiveCode: 'Receber um código por SMS',
     sign: 'Assinar o mandato',
     signedAt: 'Data de assinatura',
-    successSendCode: 'Código enviado com sucesso',
-    successValidation: 'Mandato validado com sucesso',
+    successSendCode: 'Código enviado',
+    successValidation: 'O seu mandato está confirmado',
     validFrom: 'Válido desde',
     validThrough: 'Válido até',
   },
@@ -1135,7 +1134,7 @@ export const ptPT: Catalog = {
     MandateDetailScreenTitle: 'Detalhe do mandato',
     MandateListScreenTitle: 'Os meus mandatos',
     MemberAreaDueScreenTitle: 'O meu saldo',
-    MemberAreaScreenTitle: 'Área de Membro',
+    MemberAreaScreenTitle: 'Área de membro',
     PayLinePaymentScreenTitle: 'Pagamento',
     ShopResamaniaCartScreenTitle: 'O meu carrinho',
     ShopResamaniaProductDetailScreenTitle: 'Detalhe',
@@ -1171,9 +1170,9 @@ export const ptPT: Catalog = {
     },
     shopButton: 'Escolher a minha assinatura',
     shopTicketButton: 'Escolher ingressos',
-    subscribeSince: 'Está inscrito desde ',
+    subscribeSince: 'Tem assinatura desde ',
     subscriptionDetails: 'Detalhes da assinatura',
-    title: 'Área de Membro',
+    title: 'Área de membro',
     upsellButton: 'Mudar a minha assinatura',
   },
   MemberProductWidget: {
@@ -1196,7 +1195,7 @@ export const ptPT: Catalog = {
     disabled: 'Desativado',
     emailContact: 'support@vireloft.example',
     english: 'English',
-    fixLabel: 'Procurar uma correção',
+    fixLabel: 'Procurar atualizações',
     french: 'Français',
     gotToProfile: 'Ver o meu perfil',
     language: 'Idioma',
@@ -1219,7 +1218,7 @@ export const ptPT: Catalog = {
     updateUpToDate: 'A sua aplicação está atualizada',
   },
   MinimalQRCodeScreen: {
-    isLoading: 'A tentar ligar',
+    isLoading: 'A estabelecer ligação…',
     screenTitle: 'Cartão de acesso',
     skipButton: 'Abrir a aplicação',
   },
@@ -1249,9 +1248,9 @@ export const ptPT: Catalog = {
     cancel: 'Cancelar',
     confirm: 'Guardar',
     difficulty: 'Esforço',
-    feeling: 'Sensação',
+    feeling: 'Sensações',
     placeholderComment:
-      'Uma palavra sobre a sua sessão? Exemplo: «\u00a0Boa sensação geral. Nota: repetir com mais intensidade.\u00a0»',
+      'Umas palavras sobre a sua sessão? Exemplo: «\u00a0Boas sensações em geral. Nota: repetir com mais intensidade.\u00a0»',
   },
   NavWorkoutReportList: {
     subTitle: 'Histórico',
@@ -1314,17 +1313,17 @@ export const ptPT: Catalog = {
     clubButtonSubtitle: 'O meu clube',
     subPartText1: 'Subscreva, renove ou escolha opções para a sua assinatura',
     subPartText2: 'Encontre o essencial num só lugar',
-    subPartText3: 'Produtos escolhidos para o acompanhar no seu percurso desportivo.',
-    subPartTitle1: 'Gerir a sua assinatura',
-    subPartTitle2: 'Consultar a sua atividade',
+    subPartText3: 'Produtos escolhidos para acompanhar o seu percurso desportivo.',
+    subPartTitle1: 'Trate da sua assinatura',
+    subPartTitle2: 'Consulte a sua atividade',
     subPartTitle3: 'A loja do seu clube',
     subtitle: 'Para começar, precisamos de alguns dados.',
     title: 'Boas-vindas à sua área de membro!',
   },
   NotificationData: {
     announcement: 'Informação',
-    blogArticle: 'Notícia',
-    cancellation: 'Cancelamento de aula',
+    blogArticle: 'Notícias',
+    cancellation: 'Cancelamento de aulas',
     newCustomFormAnswer: 'Questionário',
     newWorkout: 'Exercícios',
   },
@@ -1333,13 +1332,13 @@ export const ptPT: Catalog = {
     notificationTypeList: 'Tipo',
   },
   NotificationManager: {
-    announcement: 'Aviso',
-    blogArticle: 'Notícia',
-    cancellation: 'Cancelamento',
-    default: 'Padrão',
-    fcm_fallback_notification_channel: 'Outro',
-    newCustomFormAnswer: 'Questionário',
-    newWorkout: 'Treino',
+    announcement: 'Avisos',
+    blogArticle: 'Notícias',
+    cancellation: 'Cancelamentos',
+    default: 'Geral',
+    fcm_fallback_notification_channel: 'Outros',
+    newCustomFormAnswer: 'Questionários',
+    newWorkout: 'Treinos',
   },
   NotificationsParametersScreen: {
     intro: 'Escolha os clubes que lhe podem enviar notificações',
@@ -1365,7 +1364,7 @@ export const ptPT: Catalog = {
   NutritionCheefFormScreen: {
     indicationEmail: 'Opcional, para receber o seu relatório',
     indicationPhone: 'Opcional, para ter uma consulta gratuita com um especialista em dietética',
-    labelActivity: 'É uma pessoa ativa ou sedentária?',
+    labelActivity: 'Qual é o seu nível de atividade?',
     labelAge: 'Que idade tem?',
     labelEmail: 'O seu e-mail',
     labelFirstname: 'Nome',
@@ -1374,13 +1373,13 @@ export const ptPT: Catalog = {
     labelInputEmail: 'E-mail',
     labelInputPhone: 'Número de telefone',
     labelLastname: 'Apelido',
-    labelMusculature: 'Tem muita massa muscular?',
+    labelMusculature: 'Quanta massa muscular tem?',
     labelNames: 'Como se chama?',
     labelPhone: 'O seu número de telefone',
-    labelSkeleton: 'Qual é a sua constituição física?',
+    labelSkeleton: 'Como é a sua estrutura óssea?',
     labelWeight: 'Qual é o seu peso?',
     labelWeightGoal: 'Qual é o seu objetivo de peso?',
-    warningActivity: 'Prefere atividades calmas ou físicas?',
+    warningActivity: 'É mais de atividades calmas ou físicas?',
     warningWeightGoal: 'O seu objetivo de peso não pode ser superior ao seu peso',
   },
   NutritionCheefPresentationWidget: {
@@ -1388,17 +1387,17 @@ export const ptPT: Catalog = {
       'Tem o acompanhamento diário de dietistas qualificados',
       'Pode receber as refeições em casa',
       'As refeições são revistas por um chef com estrela Michelin',
-      'Macronutrientes ajustáveis aos seus objetivos pessoais',
+      'Macronutrientes ajustados aos seus objetivos pessoais',
       'Listas de compras',
     ],
     intro: 'Programas à medida dos seus objetivos',
-    title1: 'O que',
-    title2: 'propõe',
+    title1: 'O que a',
+    title2: 'lhe propõe',
   },
   NutritionCheefSolicitingDelivery: {
-    button: 'Começar a receber com a Cheef',
-    intro: 'Pensado para os seus objetivos de perda de peso e criado por nutricionistas',
-    title: 'Quer receber em casa?',
+    button: 'Receber em casa com a Cheef',
+    intro: 'Refeições criadas por nutricionistas para ajudar a perder peso',
+    title: 'Quer receber as refeições em casa?',
   },
   NutritionCommon: {
     breakfast: 'Pequeno-almoço',
@@ -1483,7 +1482,7 @@ export const ptPT: Catalog = {
         'Dar aos seus músculos a energia para os esforços longos. Os hidratos de carbono têm o papel principal, antes e depois dos treinos.',
     },
     dietWeightLoss: {
-      intro: 'Perder peso com calma, sem se privar, e manter o novo peso.',
+      intro: 'Perder peso aos poucos, sem passar fome, e manter o novo peso.',
     },
     title: 'O seu objetivo',
   },
@@ -1496,7 +1495,7 @@ export const ptPT: Catalog = {
           content: [
             'O ganho de massa tem um objetivo: construir músculo sem acumular demasiada gordura.',
             'Para lá chegar, come um pouco mais do que precisa e faz musculação.',
-            'Aponte para cerca de 1\u00a0kg a mais por mês. Acima disso, ganharia sobretudo gordura.',
+            'Procure ganhar cerca de 1\u00a0kg por mês. Acima disso, ganharia sobretudo gordura.',
             'O programa não tem limite de duração: avance ao seu ritmo.',
           ],
         },
@@ -1523,7 +1522,7 @@ export const ptPT: Catalog = {
             'É a energia que o seu corpo gasta em repouso. Depende do sexo, da altura, da idade e do seu objetivo de peso.',
             ' ',
             '2. A atividade física',
-            'Esse valor é multiplicado por 1,2 para um dia a dia sedentário, 1,55 para uma atividade moderada e 1,725 para uma atividade intensa.',
+            'Esse valor é multiplicado por 1,2 se a sua atividade for baixa, por 1,55 se for moderada e por 1,725 se for alta.',
             ' ',
             'Pese-se uma vez por semana, de manhã, em jejum.',
             'O peso não sobe ao fim de duas semanas? Acrescente 200 a 300\u00a0kcal por dia.',
@@ -1579,11 +1578,11 @@ export const ptPT: Catalog = {
           content: [
             'No dia a dia',
             '• Beba 1,5 a 2 litros de água por dia, e mais nos dias de treino',
-            '• Ponha legumes em todas as refeições, pelas fibras e pelas vitaminas',
+            '• Inclua legumes em todas as refeições: dão fibra e vitaminas',
             '• Enriqueça os pratos: um punhado de nozes, um fio de azeite, umas passas',
             '• Coma devagar: assim, uma refeição farta digere-se melhor',
             ' ',
-            'À volta da sessão',
+            'Antes e depois da sessão',
             '• 2 a 3 horas antes: uma refeição completa, com pouca gordura',
             '• 30 minutos antes, se tiver fome: uma banana ou um puré de fruta',
             '• Nas 2 horas seguintes: proteínas e hidratos de carbono, por exemplo iogurte com flocos de aveia',
@@ -1591,7 +1590,7 @@ export const ptPT: Catalog = {
             'Recuperar bem',
             '• Durma 7 a 9 horas por noite',
             '• Limite o álcool, que atrasa a recuperação',
-            '• Os suplementos não são indispensáveis: uma alimentação variada chega',
+            '• Com uma alimentação variada, os suplementos não são indispensáveis; numa dieta vegan, tome vitamina B12',
             ' ',
             'Está grávida, a fazer um tratamento ou tem alguma doença? Fale com o seu médico antes de começar.',
           ],
@@ -1602,8 +1601,8 @@ export const ptPT: Catalog = {
           title: 'O objetivo do programa',
           content: [
             'A definição muscular torna visível o músculo que construiu durante o ganho de massa.',
-            'Perde gordura com calma e mantém a força e a energia.',
-            'Aponte para 0,5 a 1\u00a0% do seu peso por semana, ou seja, 350 a 700\u00a0g para uma pessoa de 70\u00a0kg.',
+            'Perde gordura aos poucos, sem perder força nem energia.',
+            'Procure perder cerca de 0,5\u00a0% do seu peso por semana, ou seja, 350\u00a0g para uma pessoa de 70\u00a0kg.',
             'Não é uma dieta relâmpago: a paciência protege os músculos.',
           ],
         },
@@ -1620,7 +1619,7 @@ export const ptPT: Catalog = {
             'O peso estagnou? Retire até 500\u00a0kcal por dia no total, nunca acima disso.',
             ' ',
             'O fim do ciclo',
-            'Em cada semana, acrescente 100 a 200\u00a0kcal por dia, até voltar às suas necessidades. Assim evita recuperar peso.',
+            'Todas as semanas, acrescente 100 a 200\u00a0kcal por dia, até voltar às suas necessidades. Assim evita recuperar peso.',
             ' ',
             'O seu treino',
             '• 3 a 4 sessões de musculação por semana, com cargas próximas das habituais',
@@ -1658,7 +1657,7 @@ export const ptPT: Catalog = {
             '• Fruta fresca, inteira em vez de sumo',
             ' ',
             'As gorduras',
-            'São indispensáveis às suas hormonas: não desça abaixo de 17\u00a0% da sua energia.',
+            'São indispensáveis às suas hormonas: não desça abaixo da percentagem prevista.',
             'Onde as encontrar:',
             '• Azeite ou óleo de colza',
             '• Um pequeno punhado de nozes ou de amêndoas',
@@ -1672,7 +1671,7 @@ export const ptPT: Catalog = {
             '• Jantar: 35\u00a0%',
             ' ',
             'Encha metade do prato com legumes: saciam com poucas calorias.',
-            'E guarde uma refeição de prazer por semana: sem proibições, é mais fácil manter o rumo.',
+            'E permita-se uma refeição mais livre por semana: sem proibições, é mais fácil manter o rumo.',
           ],
         },
         {
@@ -1693,9 +1692,9 @@ export const ptPT: Catalog = {
             'A limitar',
             '• As bebidas açucaradas e os sumos de fruta',
             '• O álcool',
-            '• Os fritos, os bolos e as refeições pré-preparadas',
+            '• Os fritos, os bolos e as refeições prontas',
             ' ',
-            'À volta da sessão',
+            'Antes e depois da sessão',
             '• Antes: uma peça de fruta ou uma fatia de pão integral, se sentir necessidade',
             '• Durante: para uma sessão de uma hora, chega a água',
             '• Depois: a sua refeição habitual, com uma boa porção de proteínas',
@@ -1707,8 +1706,8 @@ export const ptPT: Catalog = {
             '• Durma 7 a 9 horas por noite: a falta de sono abre o apetite',
             ' ',
             'Quando fazer uma pausa',
-            'Cansaço que não passa, tonturas, menstruação irregular, pensamentos fixos em comida: volte às suas necessidades habituais e fale com o seu médico.',
-            'A definição muscular não é aconselhada antes dos 18 anos, na gravidez e durante a amamentação.',
+            'Cansaço que não passa, tonturas, menstruação irregular, pensar em comida a toda a hora: volte às suas necessidades habituais e fale com o seu médico.',
+            'A definição muscular não é aconselhada antes dos 18 anos, nem durante a gravidez ou a amamentação.',
             'Está a fazer um tratamento ou tem alguma doença? Peça primeiro a opinião do seu médico.',
           ],
         },
@@ -1731,7 +1730,7 @@ export const ptPT: Catalog = {
         {
           title: 'Ciclos e treino',
           content: [
-            'O seu prato acompanha o treino: quanto mais se mexe, de mais hidratos de carbono precisa.',
+            'O seu prato acompanha o treino: quanto mais se mexe, mais hidratos de carbono o corpo pede.',
             ' ',
             'Os hidratos de carbono do dia, por quilo de peso:',
             '• Descanso ou sessão curta: 3 a 5\u00a0g',
@@ -1828,7 +1827,7 @@ export const ptPT: Catalog = {
             'Cansaço que não passa, lesões repetidas, perda de peso involuntária: talvez esteja a comer pouco.',
             'Acrescente um lanche e abrande durante alguns dias.',
             'Se continuar assim, fale com o seu médico.',
-            'E se está a voltar ao desporto depois de uma longa pausa, faça primeiro um exame médico.',
+            'E se está a voltar ao desporto depois de uma longa pausa, faça primeiro uma avaliação médica.',
           ],
         },
       ],
@@ -1889,26 +1888,26 @@ export const ptPT: Catalog = {
     vegan: 'Vegan',
   },
   NutritionDietFormScreen: {
-    labelActivity: 'É uma pessoa ativa ou sedentária?',
+    labelActivity: 'Qual é o seu nível de atividade?',
     labelAge: 'Que idade tem?',
     labelGender: 'Qual é o seu sexo?',
     labelHeight: 'Qual é a sua altura?',
     labelWeight: 'Qual é o seu peso?',
     labelWeightGoal: 'Qual é o seu objetivo de peso?',
     skipWeightGoal: 'Não tenho objetivo de peso',
-    warningActivity: 'Prefere atividades calmas ou físicas?',
+    warningActivity: 'É mais de atividades calmas ou físicas?',
     warningWeightGoal: 'O seu objetivo de peso não pode ser superior ao seu peso',
   },
   NutritionDietGuide: {
     buttonLabel: 'Saber mais',
     intros: {
       dietBulking:
-        'No ganho de massa, aponte para cerca de 1\u00a0kg a mais por mês: assim ganha sobretudo músculo.',
+        'No ganho de massa, procure ganhar cerca de 1\u00a0kg por mês, para construir músculo sem demasiada gordura.',
       dietCutting: 'Na definição muscular, retire 200 a 500\u00a0kcal por dia, nunca acima disso.',
       dietEndurance:
         'Em período de treino, conte com 5 a 7\u00a0g de hidratos de carbono por quilo de peso e por dia.',
       dietWeightLoss:
-        'O seu programa avança em três fases, para perder peso com calma e não o recuperar.',
+        'O seu programa avança em três fases, para perder peso aos poucos e não o recuperar.',
     },
     title: 'O seu guia completo',
   },
@@ -1927,7 +1926,7 @@ export const ptPT: Catalog = {
   NutritionDietMissing: {
     intro: {
       dietWeightLoss:
-        'Saiba facilmente que porções servir, com base nas suas necessidades e objetivos de nutrição, para um acompanhamento preciso e eficaz.',
+        'Encontre facilmente as porções certas, calculadas segundo as suas necessidades e os seus objetivos.',
       other:
         'Comece em poucos cliques o seu percurso de nutrição personalizado, com conselhos práticos para atingir os seus objetivos.',
     },
@@ -1980,7 +1979,7 @@ export const ptPT: Catalog = {
     seeDiet: 'Ver o programa',
   },
   NutritionDietProcessing: {
-    subTitle: 'Personalização…',
+    subTitle: 'A personalizar…',
     title: 'Estamos a preparar o seu programa',
   },
   NutritionDietResult: {
@@ -2025,21 +2024,21 @@ export const ptPT: Catalog = {
       'A sua assinatura não inclui o espaço de nutrição. Fale com o seu clube para saber mais.',
   },
   NutritionHookDietFormChoices: {
-    activityLabel0: 'Pouca ou nenhuma',
-    activityLabel1: 'Moderada',
-    activityLabel2: 'Intensa',
-    activitySubLabel0: 'Ando com pouca prática',
+    activityLabel0: 'Baixo',
+    activityLabel1: 'Moderado',
+    activityLabel2: 'Alto',
+    activitySubLabel0: 'Ando em baixo de forma',
     activitySubLabel1: 'Treino de vez em quando',
     activitySubLabel2: 'Treino regularmente',
     labelGenderFemale: 'Feminino',
     labelGenderMale: 'Masculino',
-    musculatureHigh: 'Muita',
+    musculatureHigh: 'Bastante',
     musculatureLittle: 'Pouca',
     musculatureMedium: 'Média',
-    musculatureSignificant: 'Bastante',
+    musculatureSignificant: 'Muita',
     skeletonMedium: 'Média',
     skeletonThick: 'Larga',
-    skeletonThin: 'Estreita',
+    skeletonThin: 'Fina',
     skeletonUnknown: 'Não sei',
     unitAge: '§ anos',
     unitHeight: '§ cm',
@@ -2133,14 +2132,14 @@ export const ptPT: Catalog = {
     header: 'Horários livres',
     search: 'Pesquisar',
     selectRessource: 'Escolha o seu campo',
-    selectTimeSlot: 'Selecione o seu horário',
+    selectTimeSlot: 'Escolha o seu horário',
     timeSlotLabel: '§ - § minutos',
   },
   OpenSlotHeaderNavigation: {
     buttonTitle: 'Reservar um horário',
   },
   OpenSlotList: {
-    noOpenSlotToday: 'Nenhum horário disponível hoje',
+    noOpenSlotToday: 'Nenhum horário disponível neste dia',
   },
   PartnerButton: {
     title: 'Parceiros',
@@ -2168,7 +2167,7 @@ export const ptPT: Catalog = {
     },
     passwordLabel: 'Nova palavra-passe',
     resendEmail: 'Reenviar',
-    sendPassword: 'Validar',
+    sendPassword: 'Confirmar',
     title: 'Introduza o código recebido',
   },
   PasswordRecoveryScreen: {
@@ -2215,16 +2214,16 @@ export const ptPT: Catalog = {
     },
     buttonBooking: {
       available: 'Reservar',
-      booked: 'Inscrito',
+      booked: 'Reservada',
       external: 'Reservar',
       freeAccess: 'Acesso livre',
       full: 'Esgotada',
       live: 'Ver',
       liveReminder: 'Aula em direto',
       queue: 'Entrar',
-      waiting: 'Inscrito',
+      waiting: 'Em espera',
     },
-    external: 'Externo',
+    external: 'Externa',
     waitingList: 'Lista de espera',
   },
   PVLCourseBookingButton: {
@@ -2266,7 +2265,7 @@ export const ptPT: Catalog = {
   },
   PVLInputDateEvent: {
     dateFormat: 'dddd D [de] MMMM',
-    placeHoder: 'Selecione uma data',
+    placeHoder: 'Escolha uma data',
     today: 'Hoje',
   },
   PVLInputTextSearch: {
@@ -2406,7 +2405,7 @@ export const ptPT: Catalog = {
     month: 'mês',
     monthly: 'por mês',
     mySubscription: 'A minha assinatura',
-    noOptions: 'Não tem nenhuma opção',
+    noOptions: 'Não tem opções associadas',
     options: 'As minhas opções',
     quarterly: 'por trimestre',
     registrationFee: 'Taxa de inscrição',
@@ -2432,7 +2431,7 @@ export const ptPT: Catalog = {
   ProductList: {
     closeLabel: 'Fechar',
     creditMessage: 'Créditos: ',
-    emptyList: 'Nenhuma assinatura encontrada',
+    emptyList: 'Nenhuma assinatura',
     expiredIn: 'Expirou ',
     expiresIn: 'Expira ',
     startedFrom: 'Começou em: ',
@@ -2478,7 +2477,7 @@ export const ptPT: Catalog = {
     closeLabel: 'Cancelar',
   },
   ScanQrCodeButton: {
-    subTitle: 'Código QR da máquina',
+    subTitle: 'QR da máquina',
     title: 'Ler',
   },
   SeanceList: {
@@ -2490,7 +2489,7 @@ export const ptPT: Catalog = {
     commented: 'Instruções',
   },
   Session: {
-    toastLogout: 'Saiu da sua conta. Volte a entrar para continuar.',
+    toastLogout: 'A ligação à sua conta terminou. Volte a entrar para continuar.',
   },
   ShelfNavigator: {
     titleCart: 'Carrinho',
@@ -2520,12 +2519,12 @@ export const ptPT: Catalog = {
     deleteCartText: 'Quer esvaziar o carrinho?',
     deleteItemWarning: 'Quer remover o artigo do carrinho?',
     discountLabel: 'Desconto',
-    due: 'Valor creditado',
+    due: 'Saldo a seu favor',
     error: 'Ocorreu um erro',
     myCart: 'O meu carrinho',
-    noMandate: 'Adicione um mandato de débito direto para validar a sua encomenda',
-    orderConfirmed: 'A sua encomenda está validada',
-    orderError: 'Ocorreu um erro ao validar a sua encomenda',
+    noMandate: 'Adicione um mandato de débito direto para confirmar a sua encomenda',
+    orderConfirmed: 'A operação foi concluída',
+    orderError: 'Não foi possível concluir a operação',
     pay: 'Pagar',
     paymentMethod: 'Método de pagamento',
     priceDetail: 'Resumo',
@@ -2628,7 +2627,7 @@ export const ptPT: Catalog = {
   textClientBiometric: {
     TYPE_FAT: 'Massa gorda',
     TYPE_FCM: 'FC máx.',
-    TYPE_MEASURE_BELLY: 'Perímetro dos glúteos',
+    TYPE_MEASURE_BELLY: 'Perímetro da anca',
     TYPE_MEASURE_BICEPS_LEFT: 'Perímetro do bíceps esquerdo',
     TYPE_MEASURE_BICEPS_RIGHT: 'Perímetro do bíceps direito',
     TYPE_MEASURE_CHEST: 'Perímetro do peito',
@@ -2792,8 +2791,8 @@ export const ptPT: Catalog = {
   VideoFilterHeader: {
     categoryList: 'Categorias',
     coachNameList: 'Treinador',
-    difficultyList: 'Dificuldades',
-    durationList: 'Durações',
+    difficultyList: 'Dificuldade',
+    durationList: 'Duração',
     tagsList: 'Etiquetas',
   },
   VideoFilterProvider: {
@@ -2810,8 +2809,8 @@ export const ptPT: Catalog = {
   VideoFilterSectionButton: {
     all: 'Todos',
     categoryList: 'Categorias',
-    difficultyList: 'Dificuldades',
-    durationList: 'Durações',
+    difficultyList: 'Dificuldade',
+    durationList: 'Duração',
     titleExerciseType: 'Tipo',
     titleMuscleKey: 'Músculo',
   },
@@ -2828,7 +2827,7 @@ export const ptPT: Catalog = {
       'As modalidades a descobrir!',
       'Treine melhor com os nossos tutoriais',
       'Les Mills',
-      'Planeamento das aulas em direto',
+      'Aulas em direto',
       'My Best Life',
     ],
     header: 'Vídeos a pedido',
@@ -2837,7 +2836,7 @@ export const ptPT: Catalog = {
       'Les Mills',
       'Vídeos do seu clube',
       'Vídeos do seu clube',
-      'Planeamento das aulas em direto',
+      'Aulas em direto',
       'We are Fitness',
       'My Best Life',
     ],
@@ -2968,10 +2967,10 @@ export const ptPT: Catalog = {
     next: 'Continuar',
   },
   WorkoutFilterHeader: {
-    workoutCreationSource: 'Criada por',
+    workoutCreationSource: 'Origem',
     workoutDifficultyList: 'Dificuldade',
     workoutDurationList: 'Duração',
-    workoutFavorite: 'Favorita',
+    workoutFavorite: 'Favoritas',
     workoutTagsList: 'Etiqueta',
   },
   WorkoutFilterSettingProvider: {
@@ -3012,7 +3011,7 @@ export const ptPT: Catalog = {
   },
   WorkoutList: {
     addClientWorkout: 'Criar uma sessão',
-    emptySubTitle: 'Ajuste os seus filtros para descobrir outras opções',
+    emptySubTitle: 'Ajuste os seus filtros para descobrir outras sessões',
     emptyTitle: 'Nenhuma sessão corresponde aos seus critérios',
   },
   WorkoutListScreen: {
@@ -3058,7 +3057,7 @@ export const ptPT: Catalog = {
     workoutList: 'Sessões',
   },
   WorkoutPackFilterHeader: {
-    workoutPackDifficultyList: 'Dificuldades',
+    workoutPackDifficultyList: 'Dificuldade',
     workoutPackFavorite: 'Favoritos',
     workoutPackShared: 'Partilhados comigo',
     workoutPackTagsList: 'Etiquetas',
@@ -3164,7 +3163,7 @@ export const ptPT: Catalog = {
   },
   WorkoutPackSchedulerPreview: {
     startDate: 'Início',
-    weekDaysLabel1: 'Selecione os ',
+    weekDaysLabel1: 'Escolha os ',
     weekDaysLabel2: ' dias ativos',
   },
   WorkoutPackSchedulerScreen: {
@@ -3223,7 +3222,7 @@ export const ptPT: Catalog = {
       sortExercises: 'Alterar a ordem dos exercícios',
     },
     finishWorkoutPerform: 'Concluir a sessão',
-    navigateOut: 'Navegar na aplicação',
+    navigateOut: 'Deixá-la em curso',
     newWorkoutReportName: 'A minha sessão de §',
     saveAndQuit: 'Guardar e sair',
     seriesActions: {
@@ -3299,7 +3298,7 @@ export const ptPT: Catalog = {
   },
   WorkoutReportNextPlannedWidget: {
     nextWorkoutToday: 'Próxima sessão hoje',
-    plannedAt: 'Prevista §',
+    plannedAt: 'Agendada: §',
     seeWorkoutPackReports: 'Ver os meus programas',
     startNextWorkoutReport: 'Começar a sessão',
     title: 'Próxima sessão',

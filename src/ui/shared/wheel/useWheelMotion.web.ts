@@ -10,6 +10,8 @@ const restInMs = 120;
 const clickReach = 4;
 
 type Turn = {
+  /** The row on which the wheel has last come to rest. */
+  restsAt: number;
   isMoving: boolean;
   /** A finger or the mouse holds the wheel, which can't come to rest then. */
   isHeld: boolean;
@@ -22,7 +24,7 @@ type Turn = {
 export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   const { startIndex, lastIndex, onStart, onRest } = options;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const turn = useRef<Turn>({ isMoving: false, isHeld: false });
+  const turn = useRef<Turn>({ restsAt: startIndex, isMoving: false, isHeld: false });
   const offset = useSharedValue(startIndex * rowHeight);
   const animated = !useReducedMotion();
 
@@ -33,8 +35,9 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   useEffect(() => () => clearTimeout(turn.current.pause), []);
 
   const rest = useEffectEvent(() => {
-    turn.current = { isMoving: false, isHeld: false };
-    const index = within(rowAt(drum().scrollTop));
+    // A busy browser may not have begun to turn the wheel to its goal.
+    const index = turn.current.goal ?? within(rowAt(drum().scrollTop));
+    turn.current = { restsAt: index, isMoving: false, isHeld: false };
     scrollToRow(index);
     onRest(index);
   });
@@ -66,6 +69,14 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
     keepMoving();
   };
 
+  const follow = (top: number) => {
+    offset.set(top);
+    const { restsAt, isMoving, isHeld } = turn.current;
+    // At rest the wheel only centres its row; any other motion is the member's, told late.
+    const leavesRow = Math.abs(top - restsAt * rowHeight) > rowHeight / 2;
+    if (isMoving || isHeld || leavesRow) keepMoving();
+  };
+
   const press = (event: MouseEvent<HTMLElement>) => {
     const pressed = drum();
     const start = event.clientY;
@@ -88,7 +99,10 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
 
   const domProps: object = {
     tabIndex: -1, // The frame takes the keys.
-    onWheel: keepMoving,
+    onWheel: () => {
+      turn.current.goal = undefined;
+      keepMoving();
+    },
     onTouchStart: hold,
     onTouchEnd: letGo,
     onTouchCancel: letGo,
@@ -104,10 +118,8 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
       ...domProps,
       ref: list as unknown as WheelMotion['scrollProps']['ref'],
       scrollEventThrottle: 1,
-      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        offset.set(nativeEvent.contentOffset.y);
-        if (turn.current.isMoving || turn.current.isHeld) keepMoving();
-      },
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        follow(nativeEvent.contentOffset.y),
     },
   };
 }
