@@ -1582,7 +1582,7 @@ export const enGB: Catalog = {
             'Recovering well',
             '• Sleep 7 to 9 hours a night',
             '• Go easy on alcohol, it slows down recovery',
-            '• You do not need supplements: a varied diet is enough',
+            '• With a varied diet you do not need supplements; on a vegan one, take vitamin B12',
             ' ',
             'Are you pregnant, taking medication or living with a medical condition? Talk to your doctor before you start.',
           ],

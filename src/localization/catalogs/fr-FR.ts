@@ -1595,7 +1595,7 @@ export const frFR = {
             'Bien récupérer',
             '• Dormez 7 à 9 heures par nuit',
             '• Limitez l’alcool, il freine la récupération',
-            '• Les compléments ne sont pas indispensables : une alimentation variée suffit',
+            '• Avec une alimentation variée, les compléments ne sont pas indispensables ; si vous êtes végan, prenez de la vitamine B12',
             ' ',
             'Vous êtes enceinte, vous suivez un traitement ou vous avez une maladie ? Parlez-en à votre médecin avant de commencer.',
           ],
