@@ -32,6 +32,8 @@ export function CoreTabNavigator() {
         tabBarInactiveTintColor: palette.b3.raw,
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
+        // Five labels share the width of a phone, so larger ones would be cut.
+        tabBarAllowFontScaling: false,
         tabBarStyle: {
           height: tabBarHeight + bottom,
           backgroundColor: palette.s1.raw,

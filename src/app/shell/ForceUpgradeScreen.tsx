@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { config } from '@/app/config/config';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -23,28 +23,31 @@ export function ForceUpgradeScreen() {
   const { localText } = useTranslation('ForceUpgradeScreen');
   const { palette } = useContextTheme();
   return (
-    <PVLScreen themeShade="s1" style={styles.screen}>
-      <View style={styles.spacer} />
-      <PVLIcon name="update" size={80} />
-      <PVLLabel tag="h5" textAlign="center" style={{ color: palette.c1.raw }}>
-        {localText.title}
-      </PVLLabel>
-      <PVLLabel tag="b3" textAlign="center" style={styles.text}>
-        {localText.mainText}
-      </PVLLabel>
-      <View style={[styles.spacer, styles.foot]}>
-        <PVLButton tag="p" title={localText.updateButton} onPress={openStoreLink} />
-        <PVLLabel tag="c1" odd="t2">
-          {fillString(localText.versionApp, config.appVersion)}
+    <PVLScreen themeShade="s1">
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.spacer} />
+        <PVLIcon name="update" size={80} />
+        <PVLLabel tag="h5" textAlign="center" style={[styles.text, { color: palette.c1.raw }]}>
+          {localText.title}
         </PVLLabel>
-      </View>
+        <PVLLabel tag="b3" textAlign="center" style={styles.text}>
+          {localText.mainText}
+        </PVLLabel>
+        <View style={[styles.spacer, styles.foot]}>
+          <PVLButton tag="p" title={localText.updateButton} onPress={openStoreLink} />
+          <PVLLabel tag="c1" odd="t2">
+            {fillString(localText.versionApp, config.appVersion)}
+          </PVLLabel>
+        </View>
+      </ScrollView>
     </PVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', gap: 20 },
-  spacer: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 20 },
+  // As tall as the foot, which keeps the message in the middle. Both have room for large texts.
+  spacer: { flexGrow: 1, flexBasis: 150 },
   text: { marginHorizontal: 30 },
   foot: { alignItems: 'center', justifyContent: 'flex-end', gap: 20, padding: 20 },
 });

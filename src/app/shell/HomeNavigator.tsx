@@ -7,6 +7,7 @@ import { inCurrentLanguage } from '@/localization/LanguageBoundary';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { headerOptions } from '@/ui/shared/headerOptions';
 import { useReduceMotion } from '@/ui/shared/useReduceMotion';
+import { useScreenGroup } from '@/ui/shared/useScreenGroup';
 import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -34,7 +35,7 @@ export function HomeNavigator() {
           component={WebViewScreen}
           options={{ title: localText.webviewScreenTitle }}
         />
-        {AccessCardStack({ stack: Stack })}
+        {useScreenGroup(AccessCardStack, Stack)}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

@@ -42,11 +42,10 @@ async function initSession(
       await setUserToken(token);
       return;
     } catch (error) {
-      if (!isUnreachable(error)) throw error;
-      if (signal.aborted) return;
-      onOffline();
-      await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));
+      if (!isUnreachable(error) || signal.aborted) throw error;
     }
+    onOffline();
+    await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));
   }
 }
 

@@ -23,13 +23,13 @@ export function useStartUp(): StartUp {
   useEffect(() => {
     const end = new AbortController();
     let offer: ReturnType<typeof setTimeout> | undefined;
-    let isCalm = true;
+    let isToastAllowed = true;
 
     const [check, request] = clientAppVersionCheck();
     check.catch(() => {}); // A refusal has already brought up the update screen.
 
     const offerCard = () => {
-      isCalm = false;
+      isToastAllowed = false;
       setIsCardOffered(true);
     };
     const news = {
@@ -38,7 +38,8 @@ export function useStartUp(): StartUp {
         if (!end.signal.aborted) offer = setTimeout(offerCard, waitingTimeBeforeShowingQRCode);
       },
       onOffline() {
-        if (isCalm) showToast(getCurrentTranslations().AppSwitchNavigator.networkConnexionFailed);
+        if (!isToastAllowed) return;
+        void showToast(getCurrentTranslations().AppSwitchNavigator.networkConnexionFailed);
       },
     };
     const finish = () => {

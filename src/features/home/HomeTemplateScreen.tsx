@@ -22,7 +22,7 @@ export function HomeTemplateScreen() {
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
-        <PVLLabel tag="h4">{athlete ? greeting : ''}</PVLLabel>
+        <PVLLabel tag="h4">{athlete ? greeting : '\u00a0'}</PVLLabel>
         <PVLImageClub title={club?.name} picture={club && { uri: parseBannerUrl(club) }} />
         {accessCardEnabled ? (
           <PVLButton

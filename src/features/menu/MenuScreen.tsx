@@ -23,6 +23,7 @@ function ClubPanel() {
     const club = clubs.find((other) => other.id === id);
     return club && id !== mainClubId ? updateMainClub(club) : undefined;
   };
+  if (clubs.length === 0) return null;
   return (
     <PVLFormPanel title={localText.clubsLabel} onEdit={changeClub}>
       <PVLFormLine
@@ -91,7 +92,9 @@ export function MenuScreen() {
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
-        <PVLLabel tag="h5">{athlete ? `${athlete.firstname} ${athlete.lastname}` : '‧'}</PVLLabel>
+        <PVLLabel tag="h5">
+          {athlete ? `${athlete.firstname} ${athlete.lastname}` : '\u00a0'}
+        </PVLLabel>
         <ClubPanel />
         <AppPanel />
         <PVLFormPanel onEdit={askToLogOut}>

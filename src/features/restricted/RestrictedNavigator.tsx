@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { updateMainClub } from '@/stores/memberSession';
 import { PVLButton } from '@/ui/pvl/PVLButton';
@@ -11,22 +11,30 @@ export function RestrictedNavigator() {
   const { localText } = useTranslation('RestrictedAreaNotice');
   const homeText = useTranslation('RestrictedHomeScreen').localText;
   return (
-    <PVLScreen themeShade="s1" style={styles.screen}>
-      <PVLIcon name="check-decagram-outline" size={64} themeShadeAlt="c1" />
-      <View style={styles.texts}>
-        <PVLLabel tag="h5" textAlign="center">
-          {localText.title}
-        </PVLLabel>
-        <PVLLabel tag="b3" odd="t2" textAlign="center">
-          {localText.body}
-        </PVLLabel>
-      </View>
-      <PVLButton title={homeText.changeClub} onPress={() => updateMainClub(null)} />
+    <PVLScreen themeShade="s1">
+      <ScrollView contentContainerStyle={styles.content}>
+        <PVLIcon name="check-decagram-outline" size={64} themeShadeAlt="c1" />
+        <View style={styles.texts}>
+          <PVLLabel tag="h5" textAlign="center">
+            {localText.title}
+          </PVLLabel>
+          <PVLLabel tag="b3" odd="t2" textAlign="center">
+            {localText.body}
+          </PVLLabel>
+        </View>
+        <PVLButton title={homeText.changeClub} onPress={() => updateMainClub(null)} />
+      </ScrollView>
     </PVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 24,
+  },
   texts: { gap: 8 },
 });

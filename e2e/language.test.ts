@@ -1,0 +1,19 @@
+import { expect, test } from './member.ts';
+
+test('a new language changes the whole app while it is used', async ({ member }) => {
+  const { page, open, signIn, press } = member;
+  await open();
+  await signIn('lea@club.test');
+  await page.getByText('Halle Vapeur').click();
+  await press('Access Card');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByText('Language').click();
+  await page.getByText('Español').click();
+  await press('Confirm');
+
+  await expect(page.getByText('Idioma')).toBeVisible();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await expect(page.getByRole('heading', { name: 'Tarjeta de acceso' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('¡Hola, Léa')).toBeVisible();
+});
