@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { transformAsync } from '@babel/core';
 import { type Plugin, transformWithOxc, type UserConfig } from 'vite';
 
 const require = createRequire(import.meta.url);
@@ -26,11 +27,31 @@ const jsxInPackages: Plugin = {
   },
 };
 
+/** The app's components go through the compiler that the app's build uses: it changes when they run. */
+const reactCompiler: Plugin = {
+  name: 'react-compiler',
+  enforce: 'pre',
+  async transform(code, id) {
+    const file = id.split('?')[0] ?? id;
+    const isForReact = /(\.tsx|\/use\w+(\.web)?\.ts)$/.test(file) && !file.includes('.test.');
+    if (!file.startsWith(here('./src/')) || !isForReact) return;
+    const result = await transformAsync(code, {
+      filename: file,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: ['babel-plugin-react-compiler'],
+    });
+    return result?.code ? { code: result.code, map: result.map } : undefined;
+  },
+};
+
 export const sourceAlias = { find: /^@\//, replacement: `${here('./src')}/` };
 
 /** How Vite runs the app's React Native code in a browser: for component tests and the gallery. */
 export const reactNativeInBrowser: UserConfig = {
-  plugins: [jsxInPackages],
+  plugins: [jsxInPackages, reactCompiler],
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'],
