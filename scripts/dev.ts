@@ -7,7 +7,11 @@ const club = start('node', ['--watch', 'demo/server.ts', '--api-only', '--contro
   env: { PORT: port, DEMO_SESSION_KEY: getSessionKey() },
 });
 const app = start('expo', ['start', '--web', '--offline'], {
-  env: { EXPO_PUBLIC_BASE_URL: `http://localhost:${port}/`, EXPO_NO_TELEMETRY: '1' },
+  env: {
+    EXPO_PUBLIC_BASE_URL: `http://localhost:${port}/`,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_TYPESCRIPT_SETUP: '1',
+  },
 });
 
 const stop = () => {
