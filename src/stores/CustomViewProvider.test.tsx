@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { useContextSession } from '@/app/session/session';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
 import { createClub } from '../../demo/club.ts';
@@ -58,4 +59,26 @@ test('the app takes the shape of the main club, and keeps it where the next cann
 
   await act(() => logOutUser());
   await screen.findByText('blog notification #529496 #529496 false');
+});
+
+test('whoever leaves the signed-in area leaves the colours of the club there', async () => {
+  const club = createClub();
+  const Login = () => <Text>{`login in ${usePVLTheme().palette.c1.raw}`}</Text>;
+  function Root() {
+    const { mainClubId } = useContextSession();
+    if (!mainClubId) return <Login />;
+    return (
+      <CustomViewProvider>
+        <StoreClientProvider>
+          <Shell />
+        </StoreClientProvider>
+      </CustomViewProvider>
+    );
+  }
+  renderInApp(<Root />, { club });
+  await act(() => logInUser('tom@club.test', demoPassword));
+  await act(() => updateMainClub({ id: clubIdOf.preau }));
+  await screen.findByText(/#0f766e/);
+  await act(() => logOutUser());
+  screen.getByText('login in #529496');
 });

@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { useContextSession } from '@/app/session/session';
 import { isColor } from '@/ui/theme/colors';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
@@ -47,6 +55,8 @@ export function CustomViewProvider({ onInitialised, children }: Props) {
     showColors(record?.themeColor, clubView.customViewMap);
   });
   const clearColors = useEffectEvent(() => showColors());
+  // The login and the choice of a club stand outside of it, in the edition's colours.
+  useLayoutEffect(() => () => clearColors(), []);
   const endWaiting = useEffectEvent(() => onInitialised?.(true));
 
   useEffect(() => {

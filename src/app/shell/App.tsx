@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
 import { initQueryManager } from '@/app/http/QueryManager';
+import { CssLayout } from '@/platform/cssLayout';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { logOutUser } from '@/stores/memberSession';
 import { ToastHost } from '@/ui/shared/ToastHost';
@@ -19,15 +20,17 @@ export function App() {
   const restart = async () => setIsBeyondRestart(!(await restartAfterCrash()));
   return (
     <ErrorBoundary key={String(isBeyondRestart)} onError={restart}>
-      <GestureRoot>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <AppDataContext>
-            {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
-            <VLStatusBar />
-            <ToastHost />
-          </AppDataContext>
-        </SafeAreaProvider>
-      </GestureRoot>
+      <CssLayout>
+        <GestureRoot>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <AppDataContext>
+              {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
+              <VLStatusBar />
+              <ToastHost />
+            </AppDataContext>
+          </SafeAreaProvider>
+        </GestureRoot>
+      </CssLayout>
     </ErrorBoundary>
   );
 }

@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
 import { maskSecrets } from '@/app/http/maskSecrets';
 import { navigationRef } from '@/app/links/openRoute';
+import { takeWayBack } from '@/platform/wayBack';
 import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
 import { AppSwitchNavigator } from './AppSwitchNavigator';
 
@@ -21,14 +22,27 @@ function useRouteTrail(): () => void {
   };
 }
 
+/** In a browser the way back would else lead out of the app. */
+function useWayBack(): () => void {
+  const [canGoBack, setCanGoBack] = useState(false);
+  useEffect(() => {
+    if (canGoBack) return takeWayBack(() => navigationRef.goBack());
+  }, [canGoBack]);
+  return () => setCanGoBack(navigationRef.canGoBack());
+}
+
 export function AppNavigator() {
   const theme = useNavigationTheme();
-  const followRoute = useRouteTrail();
+  const noteRoute = useRouteTrail();
+  const checkWayBack = useWayBack();
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      onStateChange={followRoute}
+      onStateChange={() => {
+        noteRoute();
+        checkWayBack();
+      }}
       documentTitle={{ enabled: false }}
     >
       <AppSwitchNavigator />

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useContextSession } from '@/app/session/session';
 import { LoginNavigator } from '@/features/account/LoginNavigator';
 import { lazyPart } from '@/ui/shared/lazyPart';
@@ -22,10 +22,26 @@ const ClubSelectionScreen = lazyPart(
 );
 const CoreApp = lazyPart(async () => (await import('./CoreApp')).CoreApp);
 
+/** What may come next, in the order in which it is most likely to. */
+const parts = [
+  CoreApp,
+  ClubSelectionScreen,
+  MinimalQRCodeScreen,
+  EmailValidationScreen,
+  ForceUpgradeScreen,
+];
+
 /** The one screen that fits who is signed in, with which club. The first match wins. */
 function useRootScreen() {
   const { isStarting, userEmail, isCardOffered, skipCard } = useStartUp();
   const { forceUpdate, userToken, usrValidated, mainClubId } = useContextSession();
+
+  // A visitor sees the login first, a member of last time is about to come in.
+  const isTimeToFetch = !isStarting || userEmail !== undefined;
+  useEffect(() => {
+    if (isTimeToFetch) for (const part of parts) void part.fetchAhead();
+  }, [isTimeToFetch]);
+
   if (isCardOffered) return <MinimalQRCodeScreen isReady={!isStarting} onSkip={skipCard} />;
   if (isStarting) return <SplashScreen />;
   if (forceUpdate) return <ForceUpgradeScreen />;

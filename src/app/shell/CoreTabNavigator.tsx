@@ -6,6 +6,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/CustomViewProvider';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { foundFontFamily } from '@/ui/shared/foundFontFamily';
+import { WhileShown } from '@/ui/shared/WhileShown';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { EmptyTabScreen } from './EmptyTabScreen';
 import { listTabs } from './tabs';
@@ -25,6 +26,7 @@ export function CoreTabNavigator() {
 
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <WhileShown>{children}</WhileShown>}
       screenOptions={{
         lazy: false,
         headerShown: false,
@@ -40,10 +42,16 @@ export function CoreTabNavigator() {
           elevation: 0,
           boxShadow: 'none',
         },
-        // The library adds 5 of its own above and below the icon and its label.
+        // The library adds 5 of its own around the icon and its label, which long labels need.
         tabBarItemStyle: { height: tabBarHeight, paddingVertical: 1 },
         tabBarIconStyle: { height: iconSize },
-        tabBarLabelStyle: { fontFamily: foundFontFamily(), fontSize: 9.2, lineHeight: 16 },
+        tabBarLabelStyle: {
+          marginHorizontal: -5,
+          maxWidth: '120%',
+          fontFamily: foundFontFamily(),
+          fontSize: 9.2,
+          lineHeight: 16,
+        },
       }}
     >
       {listTabs(customBottomTabs).map(({ route, component: Screens, label, icon }) => (

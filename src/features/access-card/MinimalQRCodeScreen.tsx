@@ -4,6 +4,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { formColumn } from '@/ui/shared/formColumn';
 import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -58,5 +59,5 @@ export function MinimalQRCodeScreen({ isReady, onSkip }: MinimalQRCodeScreenProp
 
 const styles = StyleSheet.create({
   screen: { padding: 24, gap: 16 },
-  foot: { gap: 12, width: '100%', maxWidth: 480, alignSelf: 'center' },
+  foot: { ...formColumn, gap: 12 },
 });

@@ -13,6 +13,7 @@ import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { formColumn } from '@/ui/shared/formColumn';
 import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
 import { FailureNotice } from './FailureNotice';
 import { getCodeRefusal } from './getCodeRefusal';
@@ -96,7 +97,7 @@ export function EmailValidationScreen() {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  column: { ...formColumn, gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   address: { gap: 4 },
   progress: { alignSelf: 'flex-start' },
 });

@@ -27,7 +27,9 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
 
   return (
     <ModalProvider>
-      <Stack.Navigator screenOptions={headerOptions(null, isMotionReduced, { title: '' })}>
+      <Stack.Navigator
+        screenOptions={headerOptions(null, isMotionReduced, { headerTitle: () => null })}
+      >
         <Stack.Screen
           name="LoginScreen"
           component={LoginScreen}

@@ -4,8 +4,10 @@ import { formatNumberUnit } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { ImagePlaceHolder } from '@/ui/pvl/ImagePlaceHolder';
+import { LittleProgress } from '@/ui/pvl/LittleProgress';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
 import { Touchable } from '@/ui/shared/Touchable';
 import { usePicture } from '@/ui/shared/usePicture';
 
@@ -16,6 +18,8 @@ type ClubLineProps = {
   geoDistance?: number | '';
   onSelect?: () => void;
   showChevron?: boolean;
+  /** What the last press has begun still runs. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -28,6 +32,7 @@ export function ClubLine({
   geoDistance,
   onSelect,
   showChevron = false,
+  isBusy = false,
   style,
 }: ClubLineProps) {
   const { localText } = useTranslation('ClubLine');
@@ -40,14 +45,19 @@ export function ClubLine({
     : undefined;
 
   return (
-    <Touchable disabled={!onSelect} onPress={onSelect} style={[styles.row, style]}>
-      <View style={styles.icon}>
+    <Touchable
+      disabled={!onSelect}
+      aria-busy={isBusy}
+      onPress={onSelect}
+      style={[styles.row, style]}
+    >
+      <PVLViewSurface themeShade="s2" style={styles.icon}>
         {picture ? (
           <Image {...picture} contentFit="scale-down" style={StyleSheet.absoluteFill} />
         ) : (
           <ImagePlaceHolder />
         )}
-      </View>
+      </PVLViewSurface>
       <View style={styles.texts}>
         <PVLLabel tag="s1" numberOfLines={1}>
           {name}
@@ -56,7 +66,8 @@ export function ClubLine({
           {distance && fillString(localText.clubDistance, distance)}
         </PVLLabel>
       </View>
-      {showChevron ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
+      {isBusy ? <LittleProgress /> : null}
+      {showChevron && !isBusy ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
     </Touchable>
   );
 }

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
@@ -13,7 +13,8 @@ type ClubListProps = Pick<
   clubs: ClubEntry[];
   header?: string;
   showDistance?: boolean;
-  onClubPress: (club: ClubEntry) => void;
+  /** The club's row waits while a promise that this returns is pending. */
+  onClubPress: (club: ClubEntry) => unknown;
   /** What the member has asked for. The answer to something else starts from its top. */
   request: unknown;
 };
@@ -33,11 +34,20 @@ export function ClubList({
     scroll.current?.scrollToOffset({ offset: 0, animated: false });
   }, [request]);
 
+  const [pressed, setPressed] = useState<readonly string[]>([]);
+  const press = async (club: ClubEntry) => {
+    if (pressed.includes(club.id)) return;
+    setPressed((ids) => [...ids, club.id]);
+    await onClubPress(club);
+    setPressed((ids) => ids.filter((id) => id !== club.id));
+  };
+
   return (
     <FlashList
       {...list}
       ref={scroll}
       data={clubs}
+      extraData={pressed}
       keyExtractor={({ id }) => id}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
@@ -49,7 +59,8 @@ export function ClubList({
           appIcon={item.appIcon}
           geoDistance={showDistance ? item.geoDistance : ''}
           showChevron
-          onSelect={() => onClubPress(item)}
+          isBusy={pressed.includes(item.id)}
+          onSelect={() => press(item)}
           style={styles.row}
         />
       )}

@@ -55,6 +55,23 @@ test('a member finds a club by its name, and learns why another one cannot be jo
   await screen.findByText(`in club ${clubIdOf.preau}`);
 });
 
+test('a club that is pressed twice is joined once, while its row waits', async () => {
+  const club = createClub();
+  let joins = 0;
+  await openChoice({
+    fetch: async (request) => {
+      if (request.method === 'POST' && request.url.endsWith('/client')) joins += 1;
+      return club.fetch(request);
+    },
+  });
+  const row = await screen.findByRole('button', { name: /^Le Préau/ });
+  club.faults.latencyInMs = 100;
+  await userEvent.dblClick(row);
+  expect(row.getAttribute('aria-busy')).toBe('true');
+  await screen.findByText(`in club ${clubIdOf.preau}`);
+  expect(joins).toBe(1);
+});
+
 test('a member finds the nearest club, also after refusing to tell the position', async () => {
   const askPosition = vi.spyOn(DevicePosition, 'askCurrentPosition');
   askPosition.mockRejectedValueOnce(new Error('Refused'));

@@ -10,6 +10,8 @@ import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLImageClub } from '@/ui/pvl/PVLImageClub';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { formColumn } from '@/ui/shared/formColumn';
 
 /** The home of a club that has no layout of its own. */
 export function HomeTemplateScreen() {
@@ -23,7 +25,15 @@ export function HomeTemplateScreen() {
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
         <PVLLabel tag="h4">{athlete ? greeting : '\u00a0'}</PVLLabel>
-        <PVLImageClub title={club?.name} picture={club && { uri: parseBannerUrl(club) }} />
+        {club ? (
+          <PVLImageClub
+            title={club.name}
+            picture={{ uri: parseBannerUrl(club) }}
+            style={styles.banner}
+          />
+        ) : (
+          <PVLViewSurface style={styles.banner} />
+        )}
         {accessCardEnabled ? (
           <PVLButton
             tag="p"
@@ -38,4 +48,7 @@ export function HomeTemplateScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  content: { ...formColumn, padding: 16, gap: 16 },
+  banner: { aspectRatio: 16 / 9, borderRadius: 24 },
+});

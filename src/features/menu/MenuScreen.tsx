@@ -12,6 +12,7 @@ import { type FormLineValue, PVLFormLine } from '@/ui/pvl/PVLFormLine';
 import { PVLFormPanel } from '@/ui/pvl/PVLFormPanel';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { formColumn } from '@/ui/shared/formColumn';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 function ClubPanel() {
@@ -108,4 +109,4 @@ export function MenuScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 24 } });
+const styles = StyleSheet.create({ content: { ...formColumn, padding: 16, gap: 24 } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { updateMainClub } from '@/stores/memberSession';
@@ -10,6 +11,11 @@ import { PVLScreen } from '@/ui/pvl/PVLScreen';
 export function RestrictedNavigator() {
   const { localText } = useTranslation('RestrictedAreaNotice');
   const homeText = useTranslation('RestrictedHomeScreen').localText;
+  const [isLeaving, setIsLeaving] = useState(false);
+  const changeClub = () => {
+    setIsLeaving(true);
+    updateMainClub(null).catch(() => setIsLeaving(false));
+  };
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
@@ -22,7 +28,7 @@ export function RestrictedNavigator() {
             {localText.body}
           </PVLLabel>
         </View>
-        <PVLButton title={homeText.changeClub} onPress={() => updateMainClub(null)} />
+        <PVLButton title={homeText.changeClub} loading={isLeaving} onPress={changeClub} />
       </ScrollView>
     </PVLScreen>
   );

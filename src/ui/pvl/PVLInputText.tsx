@@ -95,7 +95,12 @@ export function PVLInputText({
       ) : null}
       <PVLViewSurface
         themeShade={shade}
-        style={[{ borderWidth: 1, borderColor }, multiline && styles.filling]}
+        style={[
+          { borderWidth: 1, borderColor },
+          // Twice as thick, without moving what is inside.
+          hasFocus && { boxShadow: `inset 0 0 0 1px ${borderColor}` },
+          multiline && styles.filling,
+        ]}
       >
         <TextInput
           {...forScreenReaders}

@@ -36,7 +36,7 @@ test('a header stands in the second kit’s colours, its title centred beside th
   expect(getComputedStyle(title).color).toBe('rgb(255, 255, 255)');
   expect(getComputedStyle(title).fontFamily).toContain('Inter-Medium');
 
-  await userEvent.click(screen.getByRole('link', { name: /back/ }));
+  await userEvent.click(screen.getByRole('link', { name: 'Back' }));
   await screen.findByRole('heading', { name: 'Home' });
 });
 

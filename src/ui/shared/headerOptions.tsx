@@ -1,5 +1,8 @@
+import { HeaderBackButton } from '@react-navigation/elements';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
@@ -13,6 +16,15 @@ export function HeaderBackImageChevron({ tintColor, style }: HeaderBackImageProp
 export function HeaderBackImageClose({ tintColor }: HeaderBackImageProps) {
   return <PVLIcon name="close" size={24} color={tintColor} style={styles.image} />;
 }
+
+/** The library would name it in English, after the screen that it leads to. */
+function HeaderBack(props: ComponentProps<typeof HeaderBackButton>) {
+  const { localText } = useTranslation('UXWendrel');
+  return <HeaderBackButton {...props} accessibilityLabel={localText.labelBack} />;
+}
+
+const headerLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, ...back }) =>
+  canGoBack ? <HeaderBack {...back} /> : null;
 
 /**
  * The options that all stacks of screens share. Without a palette the header takes the colours of
@@ -33,6 +45,7 @@ export const headerOptions = (
   headerTitleAlign: 'center',
   headerBackButtonDisplayMode: 'minimal',
   headerBackImage: HeaderBackImageChevron,
+  headerLeft,
   headerShadowVisible: false,
   // In a browser a long screen would else grow beyond the window, with its end out of reach.
   cardStyle: styles.card,

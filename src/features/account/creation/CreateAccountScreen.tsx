@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/app/links/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
 import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/UXWendrel';
+import { formColumn } from '@/ui/shared/formColumn';
 import { showToast } from '@/ui/shared/toast';
 import picture from '../../../../assets/images/Login/createAccount.jpeg';
 import { getFailureText } from '../getFailureText';
@@ -59,7 +60,11 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
   };
 
   return (
-    <UXScreenImageGradient imageSource={picture} keyboardBehavior="scrollToEnd">
+    <UXScreenImageGradient
+      imageSource={picture}
+      keyboardBehavior="scrollToEnd"
+      styleContent={formColumn}
+    >
       <UXWendrel
         ref={wizard}
         validTab={validTab}

@@ -60,7 +60,9 @@ export function AccountInfo() {
 const AccountLine = ({ icon, text }: { icon: string; text: string }) => (
   <View style={styles.line}>
     <PVLIcon name={icon} odd="t2" />
-    <PVLLabel tag="b1">{text}</PVLLabel>
+    <PVLLabel tag="b1" style={styles.text}>
+      {text}
+    </PVLLabel>
   </View>
 );
 
@@ -69,5 +71,7 @@ const styles = StyleSheet.create({
   waiting: { justifyContent: 'center', minHeight: 240 },
   account: { gap: 8, maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // An address is one long word, which would else keep its length.
+  text: { minWidth: 0 },
   button: { alignSelf: 'stretch', marginTop: 8 },
 });

@@ -5,6 +5,7 @@ import { fillString } from '@/localization/textFunctions';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { formColumn } from '@/ui/shared/formColumn';
 import { FailureNotice } from '../FailureNotice';
 import { MailResend } from '../mailed-code/MailResend';
 import { PanelIcon } from '../PanelIcon';
@@ -89,5 +90,5 @@ export function PasswordRecoveryCode({
 const keepQuotesClose = (text: string) => text.replace(/(?<=«) | (?=»)/g, '\u00a0');
 
 const styles = StyleSheet.create({
-  column: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  column: { ...formColumn, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

@@ -3,6 +3,7 @@ import { emailValidation } from '@/app/validation/emailValidation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { formColumn } from '@/ui/shared/formColumn';
 import { EmailInput } from '../EmailInput';
 import { FailureNotice } from '../FailureNotice';
 import { PanelIcon } from '../PanelIcon';
@@ -57,5 +58,5 @@ export function PasswordRecoverySend({
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  column: { ...formColumn, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

@@ -14,6 +14,7 @@ import { PVLButton } from '@/ui/pvl/PVLButton';
 import { PVLInputText } from '@/ui/pvl/PVLInputText';
 import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { UXScreenImageGradient } from '@/ui/pvl/UXScreenImageGradient';
+import { formColumn } from '@/ui/shared/formColumn';
 import { ViewKeyboardHider } from '@/ui/shared/ViewKeyboardHider';
 import loginPicture from '../../../../assets/images/Login/login.jpeg';
 import { EmailInput } from '../EmailInput';
@@ -129,9 +130,7 @@ const picture = getBundleConfigValue<'customImageLoginScreen', ImageSource | str
 
 const styles = StyleSheet.create({
   content: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 480,
+    ...formColumn,
     paddingHorizontal: 16,
     paddingTop: 48,
     paddingBottom: 16,

@@ -1,7 +1,13 @@
+import { View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { formColumn } from '@/ui/shared/formColumn';
 import { AccountHeader, type AccountHeaderProps } from '../info/AccountHeader';
 
 export function EmailValidationHeader({ modalAccountRef }: AccountHeaderProps) {
   const { localText } = useTranslation('EmailValidationHeader');
-  return <AccountHeader title={localText.title} modalAccountRef={modalAccountRef} />;
+  return (
+    <View style={formColumn}>
+      <AccountHeader title={localText.title} modalAccountRef={modalAccountRef} />
+    </View>
+  );
 }

@@ -1,0 +1,2 @@
+/** A phone's back button leads back through the screens by itself. */
+export const takeWayBack = (_goBack: () => void) => () => {};

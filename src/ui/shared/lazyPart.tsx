@@ -1,0 +1,33 @@
+import { type ComponentType, lazy, useState } from 'react';
+
+const pauseBeforeRetry = 4000;
+
+/**
+ * A part of the app that a browser loads when a member first comes to it, or ahead of that with
+ * `fetchAhead`. On a bad network it is asked for until it arrives, while the screen around it waits.
+ */
+export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let arrived: ComponentType<Props> | undefined;
+  const loadAtLast = async (): Promise<{ default: ComponentType<Props> }> => {
+    try {
+      arrived = await load();
+      return { default: arrived };
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pauseBeforeRetry));
+      return loadAtLast();
+    }
+  };
+  let arrival: ReturnType<typeof loadAtLast> | undefined;
+  const fetchAhead = () => {
+    arrival ??= loadAtLast();
+    return arrival;
+  };
+  const Awaited = lazy(fetchAhead);
+
+  function Part(props: Props) {
+    // Whatever is awaited gives way to its fallback for a blink, even when it is there already.
+    const [Shown] = useState<ComponentType<Props>>(() => arrived ?? Awaited);
+    return <Shown {...props} />;
+  }
+  return Object.assign(Part, { fetchAhead });
+}
