@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { act, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -14,6 +15,14 @@ import { PVLInputText } from './PVLInputText';
 import { PVLLabel } from './PVLLabel';
 import { PVLScreen } from './PVLScreen';
 
+const keyboard = vi.hoisted(() => ({ tell: (_isShown: boolean) => {} }));
+vi.mock('@/platform/keyboard', () => ({
+  dismissKeyboard: () => {},
+  followKeyboard: (listener: typeof keyboard.tell) => {
+    keyboard.tell = listener;
+    return () => {};
+  },
+}));
 vi.mock('@/platform/orientation', () => ({ lockOrientation: vi.fn() }));
 
 const insets = { top: 30, right: 0, bottom: 24, left: 0 };
@@ -37,6 +46,28 @@ test.each([
     headerHeight,
   );
   expect((await screen.findByText('Content')).getBoundingClientRect().top).toBe(top);
+});
+
+test('a screen keeps clear of the bar below it, unless tabs or the keyboard cover that', async () => {
+  const Screen = ({ tabBarHeight }: { tabBarHeight?: number }) => (
+    <SafeAreaInsetsContext value={insets}>
+      <BottomTabBarHeightContext value={tabBarHeight}>
+        <PVLScreen>
+          <PVLLabel>Content</PVLLabel>
+        </PVLScreen>
+      </BottomTabBarHeightContext>
+    </SafeAreaInsetsContext>
+  );
+  const { rerender } = renderInApp(<Screen />);
+  const content = (await screen.findByText('Content')).parentElement;
+  const space = () => innerHeight - (content?.getBoundingClientRect().bottom ?? 0);
+  expect(space()).toBe(24);
+  act(() => keyboard.tell(true));
+  expect(space()).toBe(0);
+  act(() => keyboard.tell(false));
+  expect(space()).toBe(24);
+  rerender(<Screen tabBarHeight={76} />);
+  expect(space()).toBe(0);
 });
 
 test('screens stay in portrait while nothing that plays a film is over them', async () => {

@@ -1,7 +1,9 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useContextKeyboard } from '@/ui/shared/KeyboardProvider';
 import { KeyboardSpacer } from '@/ui/shared/KeyboardSpacer';
 import { OrientationLock } from '@/ui/shared/OrientationLock';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -28,7 +30,9 @@ export function PVLScreen({
   showStatusBarBackground = false,
 }: PVLScreenProps) {
   const { palette } = useContextTheme();
+  const { isKeyboardShown } = useContextKeyboard();
   const isUnderHeader = Boolean(use(HeaderHeightContext));
+  const isOverTabs = Boolean(use(BottomTabBarHeightContext));
   const content = (
     <View style={[styles.fill, themeShade && { backgroundColor: palette[themeShade].raw }, style]}>
       <OrientationLock orientation="portrait" />
@@ -43,9 +47,14 @@ export function PVLScreen({
           <PVLStatusBarBackground show={showStatusBarBackground} themeShade={themeShade} />
         </>
       ) : (
-        // A header already keeps clear of the status bar.
+        // A header, the tabs and the keyboard already keep clear of the system's bars.
         <SafeAreaView
-          edges={isUnderHeader ? ['left', 'right', 'bottom'] : undefined}
+          edges={{
+            top: isUnderHeader ? 'off' : 'additive',
+            right: 'additive',
+            bottom: isOverTabs || isKeyboardShown ? 'off' : 'additive',
+            left: 'additive',
+          }}
           style={[styles.fill, safeAreaStyle]}
         >
           {content}
