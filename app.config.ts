@@ -60,6 +60,7 @@ const config: ExpoConfig = {
         dark: { image: './assets/images/splash-dark.png', backgroundColor: '#000000' },
       },
     ],
+    ['expo-navigation-bar', { enforceContrast: false }],
     'expo-secure-store',
   ],
   experiments: { reactCompiler: true },

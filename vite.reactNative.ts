@@ -80,7 +80,6 @@ export const reactNativeInBrowser: UserConfig = {
   },
   optimizeDeps: {
     include: [
-      '@expo/vector-icons/MaterialCommunityIcons',
       '@react-navigation/bottom-tabs',
       '@react-navigation/material-top-tabs',
       '@react-navigation/native',

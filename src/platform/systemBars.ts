@@ -1,5 +1,9 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
 
 /** Draws the status bar's icons dark, for a bright surface under them, or light. */
 export const setStatusBarIcons = (tone: 'dark' | 'light'): void =>
   StatusBar.setBarStyle(`${tone}-content`, true);
+
+/** The buttons at the screen's foot lie on the app: `mode` says how bright it is there. */
+export const setNavigationBarMode = (mode: 'dark' | 'light'): void => NavigationBar.setStyle(mode);

@@ -1,5 +1,5 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { type ToneColorProps, useToneColor } from './useToneColor';
 
 export type PVLIconProps = ToneColorProps & {
@@ -12,8 +12,7 @@ export type PVLIconProps = ToneColorProps & {
   'aria-label'?: string;
 };
 
-const glyphs: Record<string, string | number | undefined> = MaterialCommunityIcons.glyphMap;
-const fontFamily = MaterialCommunityIcons.getFontFamily();
+const glyphs: Record<string, number | undefined> = glyphMap;
 
 export function PVLIcon({
   name,
@@ -35,9 +34,11 @@ export function PVLIcon({
       aria-hidden={label === undefined}
       allowFontScaling={false}
       selectable={false}
-      style={[{ color: drawnColor, fontSize: size, lineHeight: size }, style, { fontFamily }]}
+      style={[{ color: drawnColor, fontSize: size, lineHeight: size }, style, styles.glyph]}
     >
-      {typeof glyph === 'number' ? String.fromCodePoint(glyph) : glyph}
+      {glyph && String.fromCodePoint(glyph)}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ glyph: { fontFamily: 'material-community' } });

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { describe, expect, test } from 'vitest';
@@ -7,9 +7,7 @@ import { renderInApp } from '../../../test/renderInApp';
 import { PictureThumbnail } from './PictureThumbnail';
 import { PVLShadowInside } from './PVLShadowInside';
 
-const placeHolderIcon = String.fromCodePoint(
-  Number(MaterialCommunityIcons.glyphMap['weight-lifter']),
-);
+const placeHolderIcon = String.fromCodePoint(glyphMap['weight-lifter']);
 const drawing = (name: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" id="${name}"/>`)}`;
 const good = drawing('good');

@@ -1,12 +1,15 @@
 import { act } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { setStatusBarIcons } from '@/platform/systemBars';
+import { setNavigationBarMode, setStatusBarIcons } from '@/platform/systemBars';
 import { renderInApp } from '../../../test/renderInApp';
 import { useContextGeometry } from './GeometryProvider';
 import { useContextTheme } from './PVLThemeProvider';
 import { VLStatusBar } from './VLStatusBar';
 
-vi.mock('@/platform/systemBars', () => ({ setStatusBarIcons: vi.fn() }));
+vi.mock('@/platform/systemBars', () => ({
+  setStatusBarIcons: vi.fn(),
+  setNavigationBarMode: vi.fn(),
+}));
 
 let geometry: ReturnType<typeof useContextGeometry>;
 let theme: ReturnType<typeof useContextTheme>;
@@ -48,7 +51,9 @@ test('the icons of the bar stand out from its colour, also from a transparent on
   expect(setStatusBarIcons).toHaveBeenLastCalledWith('light');
   release();
   expect(setStatusBarIcons).toHaveBeenLastCalledWith('dark');
+  expect(setNavigationBarMode).toHaveBeenLastCalledWith('light');
   await act(() => theme.setSelectedTheme('dark'));
+  expect(setNavigationBarMode).toHaveBeenLastCalledWith('dark');
   expect(geometry.colorStatusBar).toBe('#1a1a1acc');
   expect(setStatusBarIcons).toHaveBeenLastCalledWith('light');
 });

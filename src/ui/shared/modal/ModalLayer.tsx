@@ -11,6 +11,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { takeCloseRequests } from '@/platform/closeRequests';
 import { moveFocusTo } from '@/platform/screenFocus';
+import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { Layer } from './Layer';
 import { IsOnTopContext } from './LayerHost';
 import { useCoveredHeight } from './useCoveredHeight';
@@ -72,6 +73,10 @@ function LayerContent({
   useEffect(() => {
     if (isOnTop && !isClosing) return takeCloseRequests(close);
   }, [isOnTop, isClosing]);
+
+  // The strip behind the status bar's icons would stay bright over the backdrop.
+  const { setColorStatusBarForce } = useContextGeometry();
+  useEffect(() => setColorStatusBarForce('#00000000'), [setColorStatusBarForce]);
 
   useLayoutEffect(() => moveFocusTo(panel.current), []);
 
