@@ -48,6 +48,18 @@ function callListeners(): void {
 
 export const getLocalization = (): Localization | undefined => localization;
 
+/** Resolves as soon as there are texts, for code that may have to say something. */
+export function waitForTexts(): Promise<void> {
+  if (localization) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = subscribeToLocalization(() => {
+      if (!localization) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 export const getCurrentLanguage = (): Language => localization?.language ?? defaultLanguage;
 
 /** The member's choice as it was made, "system" included. */

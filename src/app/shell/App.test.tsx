@@ -141,6 +141,7 @@ test('a phone with a card and a quick network never shows it unasked', async () 
 test('a link that comes during the start opens its screen, and leaves no secret behind', async () => {
   club.faults.latencyInMs = 100;
   await startApp({ token, email, clubId: halleVapeur });
+  await waitFor(() => expect(document.querySelector('svg')).not.toBeNull()); // the splash
   location.hash = 'link=com.vireloft://memberArea?secret=abc';
   await waitFor(() => expect(location.hash).toBe(''));
   expect(screen.queryByRole('tab')).toBeNull();

@@ -11,6 +11,7 @@ import { AppDataContext } from './AppDataContext';
 import { AppNavigator } from './AppNavigator';
 import { CrashScreen } from './CrashScreen';
 import { restartAfterCrash } from './restartAfterCrash';
+import { StartUpProvider } from './StartUpProvider';
 
 // Whoever's session the server refuses is told so.
 initQueryManager().setLogOutUser(() => logOutUser(true));
@@ -23,11 +24,13 @@ export function App() {
       <CssLayout>
         <GestureRoot>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <AppDataContext>
-              {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
-              <VLStatusBar />
-              <ToastHost />
-            </AppDataContext>
+            <StartUpProvider>
+              <AppDataContext>
+                {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
+                <VLStatusBar />
+                <ToastHost />
+              </AppDataContext>
+            </StartUpProvider>
           </SafeAreaProvider>
         </GestureRoot>
       </CssLayout>

@@ -6,7 +6,7 @@ import { lazyPart } from '@/ui/shared/lazyPart';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { SplashScreen } from './SplashScreen';
-import { useStartUp } from './useStartUp';
+import { useContextStartUp } from './StartUpProvider';
 
 const MinimalQRCodeScreen = lazyPart(
   async () => (await import('@/features/access-card/MinimalQRCodeScreen')).MinimalQRCodeScreen,
@@ -33,7 +33,7 @@ const parts = [
 
 /** The one screen that fits who is signed in, with which club. The first match wins. */
 function useRootScreen() {
-  const { isStarting, userEmail, isCardOffered, skipCard } = useStartUp();
+  const { isStarting, userEmail, isCardOffered, skipCard } = useContextStartUp();
   const { forceUpdate, userToken, usrValidated, mainClubId } = useContextSession();
 
   // A visitor sees the login first, a member of last time is about to come in.

@@ -3,6 +3,7 @@ import { initQueryManager, isNetworkError } from '@/app/http/QueryManager';
 import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
 import { initSwitchMap } from '@/app/session/switchMap';
 import { initStorageManager } from '@/app/storage/StorageManager';
+import { waitForTexts } from '@/localization/currentLanguage';
 import { getResamaniaIdentificator } from '@/stores/accessIdentifier';
 import { getClubs, getClubsFiltered } from '@/stores/clubApi';
 import { updateMainClub } from '@/stores/memberSession';
@@ -10,8 +11,8 @@ import { updateMainClub } from '@/stores/memberSession';
 const waitingTimeAfterConnectionTry = 4000;
 
 type StartUpNews = {
-  /** The address of the last sign-in, for the login to begin with. */
-  onEmail: (email: string) => void;
+  /** What the phone knows has been read: the address of the last sign-in, for the login. */
+  onPhoneRead: (email?: string) => void;
   /** The phone holds an access card, which opens the door without network. */
   onAccessCard: () => void;
   /** The server cannot be reached; start-up tries again until it can. */
@@ -59,11 +60,11 @@ export async function restoreSession(news: StartUpNews, signal: AbortSignal): Pr
     storage.getMainUserClubId(),
     initSwitchMap(),
   ]);
-  if (typeof email !== 'string') return;
-  news.onEmail(email);
-  if (!token) return;
+  news.onPhoneRead(typeof email === 'string' ? email : undefined);
+  if (!token || typeof email !== 'string') return;
   CrashReporter.setUser(getTokenAthleteId(token), email, email);
   void getResamaniaIdentificator().then((card) => card && news.onAccessCard());
   initQueryManager().setJWTToken(token);
+  await waitForTexts();
   await initSession(clubId, token, signal, news.onOffline);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { clientAppVersionCheck } from '@/stores/appVersionApi';
 import { showToast } from '@/ui/shared/toast';
@@ -14,13 +14,25 @@ type StartUp = {
   skipCard: () => void;
 };
 
-/** Restores the member's session once, when the app starts. */
-export function useStartUp(): StartUp {
+const StartUpContext = createContext<StartUp>({
+  isStarting: true,
+  isCardOffered: false,
+  skipCard: () => {},
+});
+
+export const useContextStartUp = (): StartUp => use(StartUpContext);
+
+/**
+ * Restores the member's session once, when the app starts. Draws nothing until the phone has told
+ * whether it knows a member, which takes a moment, so that a visitor sees no splash before the login.
+ */
+export function StartUpProvider({ children }: { children: ReactNode }) {
+  const [isPhoneRead, setIsPhoneRead] = useState(false);
   const [isStarting, setIsStarting] = useState(true);
   const [userEmail, setUserEmail] = useState<string>();
   const [isCardOffered, setIsCardOffered] = useState(false);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const end = new AbortController();
     let offer: ReturnType<typeof setTimeout> | undefined;
     let isToastAllowed = true;
@@ -33,7 +45,10 @@ export function useStartUp(): StartUp {
       setIsCardOffered(true);
     };
     const news = {
-      onEmail: setUserEmail,
+      onPhoneRead: (email?: string) => {
+        setIsPhoneRead(true);
+        setUserEmail(email);
+      },
       onAccessCard() {
         if (!end.signal.aborted) offer = setTimeout(offerCard, waitingTimeBeforeShowingQRCode);
       },
@@ -55,5 +70,10 @@ export function useStartUp(): StartUp {
     };
   }, []);
 
-  return { isStarting, userEmail, isCardOffered, skipCard: () => setIsCardOffered(false) };
+  const skipCard = () => setIsCardOffered(false);
+  return (
+    <StartUpContext value={{ isStarting, userEmail, isCardOffered, skipCard }}>
+      {isPhoneRead ? children : null}
+    </StartUpContext>
+  );
 }
