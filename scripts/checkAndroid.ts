@@ -1,4 +1,5 @@
-// npm run check:android: builds the Android bundle and reads what the app asks of the phone.
+// npm run check:android: builds the Android bundle, reads what the app asks of the phone, and walks
+// through the app.
 import { globSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, run } from './run.ts';
@@ -50,3 +51,6 @@ const asked = new Set([...listPermissions(manifest, false), ...merged]).differen
 const surplus = asked.difference(new Set(permissions));
 if (surplus.size > 0) fail(`The app asks for more than it uses: ${[...surplus].join(', ')}`);
 console.log(`Android manifest: link scheme and ${asked.size} permissions, all of them used`);
+
+// Its own build, for no engine but the phone's reads the other one.
+if (!(await run('node', ['scripts/phone.ts', '--check']))) process.exit(1);

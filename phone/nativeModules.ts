@@ -1,0 +1,189 @@
+import type { Clock } from './clock.ts';
+import type { Renderer } from './renderer.ts';
+import type { Fetch } from './startPhone.ts';
+import type { Device } from './View.ts';
+
+type Module = Record<string, unknown>;
+type Report = (error: unknown) => void;
+type Answer = (error: unknown, result?: unknown) => void;
+
+const nothing = () => {};
+const later = async () => null;
+
+/** A module that takes every call and answers none. */
+const silent: Module = new Proxy({}, { has: () => true, get: () => nothing });
+
+/**
+ * Answers for the modules of a phone. One that isn't listed is missing, as in a phone whose app was
+ * built without it; a call that isn't listed is an error.
+ */
+function openModules(modules: Record<string, Module>, onError: Report) {
+  const open = ([name, module]: [string, Module]) => {
+    const get = (_module: Module, member: string | symbol) => {
+      if (member in module || typeof member === 'symbol' || member === 'then')
+        return Reflect.get(module, member);
+      return () => onError(`The app calls ${name}.${member}, which phone/nativeModules.ts lacks.`);
+    };
+    return [name, new Proxy(module, { get })] as const;
+  };
+  const opened = new Map(Object.entries(modules).map(open));
+  return (name: string): Module | undefined => opened.get(name);
+}
+
+type Surroundings = {
+  device: Device;
+  clock: Clock;
+  renderer: Renderer;
+  fetch: Fetch;
+  onError: Report;
+};
+
+/** React Native's modules and those of its libraries, as far as the app calls them. */
+export function createModules({ device, clock, renderer, onError }: Surroundings) {
+  const { width, height, pixelRatio, textSize, insets, isDark } = device;
+  const screen = { width, height, scale: pixelRatio, fontScale: textSize };
+  const frame = { x: 0, y: 0, width, height };
+  const stored = new Map<string, string>();
+  const answerLater = (answer: Answer, result?: unknown) => clock.after(() => answer(null, result));
+
+  const modules: Record<string, Module> = {
+    AccessibilityInfo: { isReduceMotionEnabled: (answer: Answer) => answer(false) },
+    Appearance: { getColorScheme: () => (isDark ? 'dark' : 'light'), addListener: nothing },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }),
+      addListener: nothing,
+    },
+    DeviceInfo: {
+      getConstants: () => ({ Dimensions: { window: screen, screen }, isEdgeToEdge: true }),
+    },
+    ExceptionsManager: {
+      reportException: ({ message, stack = [] }: { message: string; stack: Module[] }) =>
+        onError([message, ...stack.map(({ methodName }) => `    in ${methodName}`)].join('\n')),
+    },
+    ImageLoader: {},
+    NativeDOMCxx: renderer.dom,
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: (deadline: object) => void) =>
+        clock.after(() => run({ didTimeout: false, timeRemaining: () => 20 })),
+    },
+    NativeMicrotasksCxx: { queueMicrotask: clock.soon },
+    NativePerformanceCxx: { now: clock.now },
+    // Without an answer React Native takes the default of a flag. With this one it needs no native
+    // animations, and animates in JavaScript.
+    NativeReactNativeFeatureFlagsCxx: Object.create(silent, {
+      cxxNativeAnimatedEnabled: { value: () => true },
+    }),
+    PlatformConstants: {
+      getConstants: () => ({ Version: 36, reactNativeVersion: { major: 0, minor: 88, patch: 2 } }),
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], answer: Answer) =>
+        clock.after(() =>
+          answer(
+            null,
+            keys.map((key) => [key, stored.get(key) ?? null]),
+          ),
+        ),
+      multiSet(entries: [string, string][], answer: Answer) {
+        for (const [key, text] of entries) stored.set(key, text);
+        answerLater(answer);
+      },
+      multiRemove(keys: string[], answer: Answer) {
+        for (const key of keys) stored.delete(key);
+        answerLater(answer);
+      },
+      getAllKeys: (answer: Answer) => answerLater(answer, [...stored.keys()]),
+    },
+    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    RNGestureHandlerModule: silent,
+    SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }), setStyle: nothing },
+  };
+  return openModules(modules, onError);
+}
+
+class EventEmitter {
+  addListener = () => ({ remove: nothing });
+  removeAllListeners() {}
+  emit() {}
+}
+class SharedObject extends EventEmitter {}
+
+class NativeResponse extends SharedObject {
+  response = Response.error();
+  get status() {
+    return this.response.status;
+  }
+  get _rawHeaders() {
+    return [...this.response.headers];
+  }
+  text = () => this.response.text();
+}
+
+/** Properties of Expo's views that the app sets. */
+const viewProps = ['source', 'contentFit', 'colors', 'startPoint', 'endPoint'];
+
+/** What the Expo libraries find in a phone. */
+export function createExpo({ clock, fetch, onError }: Surroundings) {
+  const secrets = new Map<string, string>();
+
+  class NativeRequest extends SharedObject {
+    answer: NativeResponse;
+    cancellation = new AbortController();
+    constructor(answer: NativeResponse) {
+      super();
+      this.answer = answer;
+    }
+    async start(url: string, init: RequestInit, body: BodyInit | null) {
+      const { signal } = this.cancellation;
+      const answer = fetch(new Request(url, { ...init, body, signal }));
+      clock.holdFor(answer);
+      this.answer.response = await answer;
+    }
+    cancel = () => this.cancellation.abort();
+  }
+
+  const denied = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
+  const modules: Record<string, Module> = {
+    ExpoApplication: { applicationId: 'com.vireloft.demo', nativeApplicationVersion: '1' },
+    ExpoBrightness: { setBrightnessAsync: later, restoreSystemBrightnessAsync: later },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoFontLoader: {},
+    ExpoImage: {},
+    ExpoLinking: { getLinkingURL: () => null, clearInitialURL: nothing },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-GB', decimalSeparator: '.' }],
+      getCalendars: () => [{ timeZone: 'Europe/London' }],
+    },
+    ExpoNavigationBar: { setStyle: later },
+    ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
+    ExpoNotificationPermissionsModule: { requestPermissionsAsync: async () => denied },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => null,
+      clearLastNotificationResponse: nothing,
+    },
+    ExpoNotificationsHandlerModule: {},
+    ExpoPushTokenManager: {},
+    ExpoScreenCapture: { preventScreenCapture: later, allowScreenCapture: later },
+    ExpoScreenOrientation: { lockAsync: later },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+  };
+  for (const module of Object.values(modules)) Object.setPrototypeOf(module, new EventEmitter());
+  const getModule = openModules(modules, onError);
+  return {
+    EventEmitter,
+    NativeModule: EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    modules: new Proxy({}, { get: (_modules, name) => getModule(String(name)) }),
+    getViewConfig: () => ({
+      validAttributes: Object.fromEntries(viewProps.map((name) => [name, true])),
+      directEventTypes: {},
+    }),
+  };
+}

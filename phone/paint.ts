@@ -1,0 +1,152 @@
+import { globSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { ensureChromium } from '../scripts/chromium.ts';
+import type { Phone } from './startPhone.ts';
+import { fontFiles, getTextScale } from './text.ts';
+import type { Box, View, ViewProps } from './View.ts';
+
+const root = join(import.meta.dirname, '..');
+const home = 'http://phone/';
+
+/** The build names a picture after its path. */
+const pictures = new Map(
+  globSync('assets/images/**/*.*', { cwd: root }).map((path) => [
+    path
+      .toLowerCase()
+      .replace(/[\\/]/g, '_')
+      .replace(/\.\w+$|\W/g, ''),
+    join(root, path),
+  ]),
+);
+
+const frameStyle = /^(backgroundColor|border\w*(Width|Color|Radius))$/;
+const textStyle =
+  /^(color|font(Family|Size)|l(etterSpacing|ineHeight)|text(Align|Deco\w+|Transform))$/;
+
+/** Android's red, green and blue follow the opacity. */
+const toColour = (value: unknown) => {
+  if (typeof value !== 'number') return 'none';
+  return `#${(((value << 8) | (value >>> 24)) >>> 0).toString(16).padStart(8, '0')}`;
+};
+
+function toCss(props: ViewProps, names: RegExp, scale = 1): string {
+  const rules = Object.entries(props).filter(([name, value]) => names.test(name) && value !== null);
+  // What holds for all sides comes before what holds for one.
+  rules.sort(([one], [other]) => one.length - other.length);
+  const lines = rules.map(([name, value]) => {
+    const size = typeof value === 'number' ? `${value * scale}px` : value;
+    const css = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+    return `${css}:${/color$/i.test(name) ? toColour(value) : size}`;
+  });
+  return lines.join(';');
+}
+
+const drawText = ({ props, children }: View, scale: number): string =>
+  props.text === undefined
+    ? `<span style="${toCss(props, textStyle, scale)}">${children.map((child) => drawText(child, scale)).join('')}</span>`
+    : props.text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+/** Plain shapes, as in a QR code. */
+function drawShape({ name, props, children }: View): string {
+  const paint = (value: unknown) => toColour((value as { payload: number } | undefined)?.payload);
+  const look = `fill="${paint(props.fill)}" stroke="${paint(props.stroke)}"`;
+  if (name === 'RNSVGPath')
+    return `<path d="${props.d}" ${look} stroke-width="${props.strokeWidth}"/>`;
+  if (name === 'RNSVGRect')
+    return `<rect width="${props.width}" height="${props.height}" ${look}/>`;
+  return name === 'RNSVGDefs' ? '' : children.map(drawShape).join('');
+}
+
+function drawGradient({ colors, startPoint, endPoint }: ViewProps): string {
+  const [fromX = 0, fromY = 0] = startPoint as number[];
+  const [toX = 0, toY = 0] = endPoint as number[];
+  const angle = Math.atan2(toX - fromX, fromY - toY);
+  return `linear-gradient(${angle}rad,${(colors as number[]).map(toColour)})`;
+}
+
+function drawContent(view: View, { padding }: Box, textSize: number): string {
+  const { name, props } = view;
+  const inset = padding.map((size) => `${size}px`).join(' ');
+  if (name === 'RCTText') {
+    const scale = getTextScale(props, textSize);
+    const css = toCss({ fontSize: 14, ...props }, textStyle, scale);
+    const clamp = props.numberOfLines ? `-webkit-line-clamp:${props.numberOfLines}` : '';
+    return `<p style="inset:${inset};${css};${clamp}">${drawText(view, scale)}</p>`;
+  }
+  if (name === 'AndroidTextInput') {
+    const color = props.text ? props.color : props.placeholderTextColor;
+    const text = props.text || String(props.placeholder ?? '');
+    const css = toCss({ ...props, color }, textStyle, textSize);
+    const shown = props.secureTextEntry && props.text ? '•'.repeat(text.length) : text;
+    return `<p style="inset:${inset};${css};align-content:center">${shown}</p>`;
+  }
+  if (name.endsWith('ExpoImage')) {
+    const [{ uri }] = props.source as [{ uri: string }];
+    return `<img src="${uri}" style="object-fit:${props.contentFit}">`;
+  }
+  if (name.endsWith('ExpoLinearGradient'))
+    return `<i style="background:${drawGradient(props)}"></i>`;
+  if (name.startsWith('RNSVGSvgView'))
+    return `<svg viewBox="0 0 ${props.vbWidth} ${props.vbHeight}">${drawShape(view)}</svg>`;
+  if (/ActivityIndicator|ProgressBar/.test(name))
+    return `<i style="border:3px dotted ${toColour(props.color)};border-radius:50%"></i>`;
+  return '';
+}
+
+function drawPage({ renderer, device }: Phone): string {
+  const draw = (view: View, parent: { x: number; y: number }): string => {
+    const { props, name, children } = view;
+    const box = renderer.getBox(view);
+    if (props.display === 'none') return '';
+    // Where a view has been moved to is part of its place.
+    const turns = (props.transform ?? []).flatMap(Object.entries);
+    const transform = turns.map(([turn, by]) => (/^(sc|ro)/.test(turn) ? `${turn}(${by})` : ''));
+    const css = `left:${box.x - parent.x}px;top:${box.y - parent.y}px;width:${box.width}px;
+      height:${box.height}px;opacity:${props.opacity ?? 1};z-index:${props.zIndex ?? 'auto'};
+      transform:${transform.join(' ') || 'none'};
+      overflow:${name === 'RCTScrollView' ? 'hidden' : props.overflow}`;
+    const isWhole = name === 'RCTText' || name.startsWith('RNSVG');
+    return `<div style="${css}"><i style="${toCss(props, frameStyle)}"></i>
+      ${drawContent(view, box, device.textSize)}
+      ${isWhole ? '' : children.map((child) => draw(child, box)).join('')}</div>`;
+  };
+  const fonts = [...fontFiles.keys()].map(
+    (family) => `@font-face { font-family: ${family}; src: url(${family}) }`,
+  );
+  const views = renderer.getViews().map((view) => draw(view, { x: 0, y: 0 }));
+  return `<!doctype html><meta charset="utf-8"><style>
+    ${fonts.join('')}
+    body { margin: 0; overflow: hidden; font-family: Inter-Regular; font-kerning: none }
+    div, i, p { position: absolute; box-sizing: border-box; margin: 0 }
+    i { inset: 0; border: 0 solid }
+    /* A pixel more, for Chromium sets some texts a little wider. */
+    p { white-space: pre-wrap; overflow-wrap: anywhere; margin-right: -1px }
+    p[style*=clamp] { display: -webkit-box; -webkit-box-orient: vertical; overflow: hidden }
+    img, svg { width: 100%; height: 100% }
+  </style>${views.join('')}`;
+}
+
+/** Paints the phone's screen with Chromium. */
+export async function openPainter(phone: Phone, folder: string) {
+  const { width, height } = phone.device;
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  const page = await browser.newPage({ viewport: { width, height } });
+  await page.route('**', async (route) => {
+    const url = route.request().url();
+    const name = url.replace(home, '');
+    const path = fontFiles.get(name) ?? pictures.get(name);
+    if (path) return route.fulfill({ path });
+    if (!name) return route.fulfill({ body: drawPage(phone), contentType: 'text/html' });
+    const answer = await phone.fetch(new Request(url));
+    const contentType = answer.headers.get('Content-Type') ?? '';
+    return route.fulfill({ body: Buffer.from(await answer.arrayBuffer()), contentType });
+  });
+  return {
+    async paint(name: string) {
+      await page.goto(home);
+      await page.screenshot({ path: join(folder, `${name}.png`) });
+    },
+    close: () => browser.close(),
+  };
+}

@@ -1,0 +1,105 @@
+import type { Phone } from './startPhone.ts';
+import { listAround, listViews, readText, type View } from './View.ts';
+
+export type Person = ReturnType<typeof createPerson>;
+
+/** Somebody who sees only what is on the screen, and touches it with a finger. */
+export function createPerson({ device, clock, renderer, errors }: Phone) {
+  const { getBox, getViews, send } = renderer;
+
+  const wait = async (milliseconds: number) => {
+    await clock.pass(milliseconds);
+    const [error] = errors; // The others follow from it.
+    if (!error) return;
+    const isMissing = /native (module|binary)/.test(error);
+    const hint = isMissing ? ' (phone/nativeModules.ts lists what this phone has)' : '';
+    throw new Error(`The app reports an error${hint}: ${error}`);
+  };
+
+  /** The view that a finger reaches. */
+  const touch = (views: View[], atX: number, atY: number): View | undefined => {
+    for (const view of views.toReversed()) {
+      const { pointerEvents = 'auto', overflow = 'visible', display } = view.props;
+      if (pointerEvents === 'none' || display === 'none') continue;
+      const { x, y, width, height } = getBox(view);
+      const isInside = atX >= x && atX <= x + width && atY >= y && atY <= y + height;
+      const isOpen = isInside || (overflow === 'visible' && view.name !== 'RCTScrollView');
+      const inner = isOpen && pointerEvents !== 'box-only' && touch(view.children, atX, atY);
+      if (inner) return inner;
+      if (isInside && pointerEvents !== 'box-none') return view;
+    }
+    return undefined;
+  };
+
+  const scrollTo = async (view: View) => {
+    const list = listAround(view).find(({ name }) => name === 'RCTScrollView');
+    const content = list?.children[0];
+    if (!list || !content) return;
+    const { y, height } = getBox(view);
+    const end = Math.min(
+      getBox(list).y + getBox(list).height,
+      device.height - device.insets.bottom,
+    );
+    const room = getBox(content).height - getBox(list).height;
+    if (y + height <= end || room <= 0) return;
+    renderer.scroll(list, Math.min(y + height - end + 16, room));
+    await wait(100);
+  };
+
+  const findProblem = (view: View) => {
+    const { x, y, width, height } = getBox(view);
+    const { insets } = device;
+    const isOnScreen = x >= 0 && x + width <= device.width && y >= insets.top;
+    if (width < 1 || height < 1) return 'has no size';
+    if (!isOnScreen || y + height > device.height - insets.bottom)
+      return `lies outside the visible screen (${[x, y, x + width, y + height].map(Math.round)})`;
+    const around = listAround(view);
+    if (around.some(({ props }) => (props.opacity ?? 1) < 0.1)) return 'is transparent';
+    const button = around.find(({ props }) => props.onClick) ?? view;
+    const touched = touch(getViews(), x + width / 2, y + height / 2);
+    return listAround(touched).some(({ tag }) => tag === button.tag) ? '' : 'is covered or cut off';
+  };
+
+  /** Finds the view that has this name or text, where a finger reaches it. */
+  const find = async (name: string, kind = /./): Promise<View> => {
+    const isMeant = (view: View) =>
+      kind.test(view.name) &&
+      (view.props.accessibilityLabel === name ||
+        (view.name === 'RCTText' && readText(view) === name));
+    let problem = 'is missing';
+    // What is drawn last lies on top.
+    for (const view of listViews(getViews()).filter(isMeant).toReversed()) {
+      await scrollTo(view);
+      problem = findProblem(view);
+      if (!problem) return view;
+    }
+    const texts = listViews(getViews()).filter((view) => view.name === 'RCTText');
+    const shown = texts.map(readText).filter((text) => /[a-z]/i.test(text));
+    throw new Error(`"${name}" ${problem}. The screen shows: ${shown.join(' | ')}`);
+  };
+
+  return {
+    wait,
+    see: async (name: string) => void (await find(name)),
+    async press(name: string) {
+      const { x, y, width, height } = getBox(await find(name));
+      const [pageX, pageY] = [x + width / 2, y + height / 2];
+      const view = touch(getViews(), pageX, pageY);
+      if (!view) return;
+      const finger = () => {
+        const touches = [{ identifier: 0, target: view.tag, pageX, pageY, timestamp: clock.now() }];
+        return { ...touches[0], touches, changedTouches: touches };
+      };
+      send(view, 'topTouchStart', finger());
+      await wait(80);
+      send(view, 'topTouchEnd', { ...finger(), touches: [] });
+      await wait(1500);
+    },
+    async type(name: string, text: string) {
+      const field = await find(name, /TextInput$/);
+      send(field, 'topFocus');
+      send(field, 'topChange', { text, eventCount: 1 });
+      await wait(100);
+    },
+  };
+}

@@ -1,0 +1,155 @@
+import type { Clock } from './clock.ts';
+import { layOut } from './layout.ts';
+import type { Box, Device, Insets, View, ViewProps } from './View.ts';
+import { listViews } from './View.ts';
+
+export type Renderer = ReturnType<typeof createRenderer>;
+
+type HandleEvent = (handle: unknown, type: string, payload: object) => void;
+type Answer = (...box: number[]) => void;
+
+const nowhere: Box = { left: 0, top: 0, width: 0, height: 0, x: 0, y: 0, padding: [] };
+
+/** The phone's half of React Native's renderer: it keeps the views, and tells where they lie. */
+export function createRenderer(device: Device, clock: Clock) {
+  let roots: View[] = [];
+  /** What animations have changed since the app drew a view. */
+  const changes = new Map<number, ViewProps>();
+  const scrolled = new Map<number, number>();
+  const insetsOf = new Map<number, Insets>();
+  const reported = new Map<string, string>();
+  let current: { views: View[]; boxes: Map<number, Box> } | undefined;
+  let isReportPlanned = false;
+  let handleEvent: HandleEvent = () => {};
+
+  /** The views as they stand on the screen: as animated, without the screens that lie behind. */
+  const getCurrent = (drawn: View, parent?: View): View => {
+    const view: View = { ...drawn, parent, props: { ...drawn.props, ...changes.get(drawn.tag) } };
+    view.children = drawn.children
+      .filter(({ name, props }) => name !== 'RNSScreen' || props.activityState !== 0)
+      .map((child) => getCurrent(child, view));
+    return view;
+  };
+
+  const getScreen = () => {
+    if (!current) {
+      const views = roots.map((view) => getCurrent(view));
+      current = { views, boxes: layOut(views, { device, scrolled, insetsOf }) };
+    }
+    return current;
+  };
+  const getViews = () => getScreen().views;
+  const getBox = ({ tag }: { tag: number }): Box => getScreen().boxes.get(tag) ?? nowhere;
+
+  const send = (view: View, type: string, payload: object = {}) =>
+    handleEvent(view.handle, type, { target: view.tag, ...payload });
+
+  const sendNews = (view: View, type: string, payload: object) => {
+    const key = `${type} ${view.tag}`;
+    const news = JSON.stringify(payload);
+    if (reported.get(key) === news) return;
+    reported.set(key, news);
+    send(view, type, payload);
+  };
+
+  const reportLayout = () => {
+    isReportPlanned = false;
+    for (const view of listViews(getViews())) {
+      const { left, top, width, height, x, y } = getBox(view);
+      if (view.props.onLayout)
+        sendNews(view, 'topLayout', { layout: { x: left, y: top, width, height } });
+      if (view.name !== 'RNCSafeAreaProvider') continue;
+      const insets = {
+        ...device.insets,
+        top: Math.max(device.insets.top - y, 0),
+        bottom: Math.max(device.insets.bottom - (device.height - y - height), 0),
+      };
+      if (JSON.stringify(insetsOf.get(view.tag)) !== JSON.stringify(insets)) drawAnew();
+      insetsOf.set(view.tag, insets);
+      sendNews(view, 'topInsetsChange', { frame: { x, y, width, height }, insets });
+    }
+  };
+
+  const drawAnew = () => {
+    current = undefined;
+    if (!isReportPlanned) clock.after(reportLayout);
+    isReportPlanned = true;
+  };
+
+  const change = (view: View, props: ViewProps) => {
+    changes.set(view.tag, { ...changes.get(view.tag), ...props });
+    drawAnew();
+  };
+
+  const withProps = (view: View, props: ViewProps): View => {
+    return { ...view, props: { ...view.props, ...props } };
+  };
+
+  return {
+    getViews,
+    getBox,
+    send,
+    change,
+    scroll(list: View, top: number) {
+      scrolled.set(list.tag, top);
+      drawAnew();
+      send(list, 'topScroll', {
+        contentOffset: { x: 0, y: top },
+        contentSize: list.children.map(getBox)[0],
+        layoutMeasurement: getBox(list),
+      });
+    },
+    /** What the renderer calls to describe the views. */
+    uiManager: {
+      createNode(
+        tag: number,
+        name: string,
+        _root: number,
+        props: ViewProps,
+        handle: unknown,
+      ): View {
+        return { tag, name, props, children: [], handle };
+      },
+      cloneNodeWithNewProps: withProps,
+      cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
+      cloneNodeWithNewChildrenAndProps(view: View, props: ViewProps) {
+        return { ...withProps(view, props), children: [] };
+      },
+      createChildSet: () => [],
+      appendChildToSet: (views: View[], view: View) => void views.push(view),
+      appendChild(parent: View, child: View) {
+        // The children may also belong to an older state of the view.
+        parent.children = [...parent.children, child];
+        return parent;
+      },
+      completeRoot(_root: number, views: View[]) {
+        roots = views;
+        drawAnew();
+      },
+      registerEventHandler(handler: HandleEvent) {
+        handleEvent = handler;
+      },
+      dispatchCommand() {},
+      sendAccessibilityEvent() {},
+      setIsJSResponder() {},
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_getCurrentEventPriority: () => 32,
+    },
+    /** What a component asks about its view. */
+    dom: {
+      linkRootNode: (tag: number) => ({ tag }),
+      getParentNode: ({ tag }: View) =>
+        listViews(getViews()).find((view) => view.tag === tag)?.parent?.handle,
+      measure(view: View, answer: Answer) {
+        const { left, top, width, height, x, y } = getBox(view);
+        answer(left, top, width, height, x, y);
+      },
+      measureLayout(view: View, from: View, _fail: unknown, answer: Answer) {
+        const { x, y, width, height } = getBox(view);
+        answer(x - getBox(from).x, y - getBox(from).y, width, height);
+      },
+      setNativeProps: change,
+    },
+  };
+}

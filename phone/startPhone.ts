@@ -1,0 +1,43 @@
+import { createClock } from './clock.ts';
+import { createEngine } from './engine.ts';
+import { createExpo, createModules } from './nativeModules.ts';
+import { createRenderer } from './renderer.ts';
+import type { Device } from './View.ts';
+import { installWorklets } from './worklets.ts';
+
+export type Fetch = (request: Request) => Promise<Response>;
+export type Phone = ReturnType<typeof startPhone>;
+
+type App = { runApplication: (name: string, parameters: object) => void };
+
+/** Starts the app's Android bundle with React Native's own renderer. The rest of a phone is here. */
+export function startPhone(bundle: string, device: Device, fetch: Fetch) {
+  const errors: string[] = [];
+  const onError = (error: unknown) => {
+    const { stack = error } = error as { stack?: string };
+    // Below the first lines there is only React.
+    errors.push(String(stack).split('\n').slice(0, 12).join('\n'));
+  };
+  process.on('unhandledRejection', onError);
+
+  const clock = createClock(onError);
+  const renderer = createRenderer(device, clock);
+  const { global, evaluate } = createEngine(clock);
+  const surroundings = { device, clock, renderer, fetch, onError };
+  const getModule = createModules(surroundings);
+  Object.assign(global, {
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$registerCallableModule(name: string, getApp: () => App) {
+      const run = () => getApp().runApplication('main', { rootTag: 1, initialProps: {} });
+      if (name === 'AppRegistry') clock.after(run);
+    },
+    __turboModuleProxy: getModule,
+    nativeModuleProxy: new Proxy({}, { get: (_modules, name) => getModule(String(name)) }),
+    nativeFabricUIManager: renderer.uiManager,
+    expo: createExpo(surroundings),
+  });
+  installWorklets({ global, evaluate }, clock, renderer);
+  evaluate(bundle, 'bundle.js');
+  return { device, clock, renderer, errors, fetch };
+}
