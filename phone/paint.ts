@@ -104,7 +104,7 @@ function drawPage({ renderer, device }: Phone): string {
     const transform = turns.map(([turn, by]) => (/^(sc|ro)/.test(turn) ? `${turn}(${by})` : ''));
     const css = `left:${box.x - parent.x}px;top:${box.y - parent.y}px;width:${box.width}px;
       height:${box.height}px;opacity:${props.opacity ?? 1};z-index:${props.zIndex ?? 'auto'};
-      transform:${transform.join(' ') || 'none'};
+      transform:${transform.join(' ') || 'none'};${toCss(props, /Radius$/)};
       overflow:${name === 'RCTScrollView' ? 'hidden' : props.overflow}`;
     const isWhole = name === 'RCTText' || name.startsWith('RNSVG');
     return `<div style="${css}"><i style="${toCss(props, frameStyle)}"></i>
