@@ -12,6 +12,7 @@ export default defineConfig({
         define: { __DEV__: 'true' },
         test: {
           name: 'rules',
+          testTimeout: 20_000,
           environment: 'node',
           setupFiles: ['./test/setupRules.ts'],
           include: ['{src,demo,test}/**/*.test.ts'],

@@ -100,7 +100,8 @@ test('until the address is confirmed, a member can only confirm it or leave', as
   expect((await ask('POST emailValidation', { token, body: {} })).status).toBe(204);
   expect(lastCode()).toMatch(/^\d{6}$/);
   const body = { code: lastCode() };
-  expect((await ask('PATCH emailValidation', { token, body })).status).toBe(204);
+  for (const _ of ['first answer, lost on the way', 'second answer'])
+    expect((await ask('PATCH emailValidation', { token, body })).status).toBe(204);
   expect((await ask('GET club?', { token })).status).toBe(200);
   expect((await ask('POST emailValidation', { token, body: {} })).body).toMatchObject({
     statusCode: 422,
@@ -347,6 +348,25 @@ test('only a club opened for tests lets itself be controlled', async () => {
   await expect(ask('GET athlete/me', { token })).rejects.toThrow(TypeError);
   await control(club, 'faults', { offline: false });
   expect((await ask('GET athlete/me', { token })).status).toBe(200);
+});
+
+test.each([
+  ['https://club.example', 403],
+  ['http://localhost.club.example:4000', 403],
+  ['null', 403],
+  ['http://localhost:8081', 200],
+])('a page of %s that asks for a member’s mail gets %i', async (origin, status) => {
+  const { club, ask } = openClub({ hasControls: true });
+  const email = 'max@club.test';
+  await ask('POST passwordRecovery', { body: { athlete: { email } } });
+  const answer = await club.fetch(
+    new Request('http://club.test/demo/lastMail', {
+      method: 'POST',
+      headers: { Origin: origin },
+      body: JSON.stringify({ email }),
+    }),
+  );
+  expect(answer.status).toBe(status);
 });
 
 test('an address is completed from its first letters and comes back in its parts', async () => {

@@ -56,3 +56,19 @@ test('the next member finds nothing of the last one', async ({ member }) => {
   await signIn('max@club.test');
   await expect(page.getByText('Select a club')).toBeVisible();
 });
+
+test('who signs out in one tab is signed out in every other', async ({ member }) => {
+  const { page, open, signIn, press } = member;
+  await open();
+  await signIn('lea@club.test');
+  await page.getByText('Halle Vapeur').click();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(page.url());
+  await expect(otherTab.getByText('Hello Léa!')).toBeVisible();
+  await expect(page.getByText('Hello Léa!')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByText('Logout').click();
+  await press('Logout');
+  await expect(otherTab.getByLabel('Email address')).toBeVisible();
+});

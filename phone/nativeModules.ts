@@ -147,6 +147,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
   const denied = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
   const modules: Record<string, Module> = {
     ExpoApplication: { applicationId: 'com.vireloft.demo', nativeApplicationVersion: '1' },
+    ExpoBadgeModule: { setBadgeCountAsync: later },
     ExpoBrightness: { setBrightnessAsync: later, restoreSystemBrightnessAsync: later },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoFontLoader: {},
@@ -159,6 +160,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
     ExpoNavigationBar: { setStyle: later },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: async () => denied },
+    ExpoNotificationPresenter: { dismissAllNotificationsAsync: later },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () => null,
       clearLastNotificationResponse: nothing,

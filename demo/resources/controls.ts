@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { emailAddress, tidyEmail } from '../accounts/emailAddress.ts';
 import type { Mail } from '../accounts/mailedCodes.ts';
 import { clubIdOf } from '../data/clubs.ts';
@@ -37,9 +37,18 @@ const newMember = record({
 
 const registration = record({ email: text(), clubId, isRestrictedAccess: flag });
 
+const ownPage = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Any web page that is open in a browser here reaches the club too. It may not read the mail. */
+const refuseForeignPages: MiddlewareHandler = (c, next) => {
+  const origin = c.req.header('Origin');
+  return origin === undefined || ownPage.test(origin) ? next() : refuse(403);
+};
+
 /** Lets tests, and people who try the app, make things happen at the club. */
 export const controls = (world: World, faults: Faults, mails: Mail[]) =>
   new Hono()
+    .use(refuseForeignPages)
     .post('/faults', async (c) => c.json(Object.assign(faults, await readBody(c, changedFaults))))
     .post('/members', async (c) => {
       const {

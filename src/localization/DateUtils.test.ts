@@ -14,7 +14,9 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('dates are written in the language of the app', async () => {
+test('dates are written in the language of the app, also those made before it changed', async () => {
+  const day = DateUtils.date(start);
+  const inTwoDays = day.add(2, 'day');
   const written = await Promise.all(
     languageList.map(async (language) => {
       const { CourseDetailInformation } = await loadTranslations(language);
@@ -24,9 +26,8 @@ test('dates are written in the language of the app', async () => {
   expect(
     written.map(({ language, pattern }) => {
       setDateLocale(language);
-      const inTwoDays = DateUtils.date(start).add(2, 'day');
       return [
-        DateUtils.format(start, 'LL'),
+        DateUtils.format(day, 'LL'),
         DateUtils.format(start, pattern),
         DateUtils.getTimeAgo(inTwoDays),
         DateUtils.date.weekdaysMin(true)[0],

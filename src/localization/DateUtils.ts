@@ -29,6 +29,10 @@ export function setDateLocale(tag: string): string {
   return dayjs.locale(names.find((name) => Object.hasOwn(dayjs.Ls, name)) ?? 'fr');
 }
 
+/** A date that was made before the app changed its language would keep the former one. */
+const inAppLanguage = (value: DateValue | null | undefined): Dayjs =>
+  dayjs(value).locale(dayjs.locale());
+
 /**
  * Reads a date that somebody types: its numbers may lack their leading zeros, and parts that are
  * not there yet are those of today.
@@ -59,7 +63,7 @@ export const DateUtils = {
   date: dayjs,
   /** Writes the present moment when the value is left out, and nothing when it is no date. */
   format(value: DateValue | null | undefined, pattern: string): string {
-    const date = dayjs(value);
+    const date = inAppLanguage(value);
     return date.isValid() ? date.format(pattern) : '';
   },
   /** Milliseconds since 1970, or NaN when the text is no such date. */
@@ -67,7 +71,7 @@ export const DateUtils = {
     const date = dayjs(text, pattern, true);
     return date.isValid() ? date.valueOf() : parseTyped(text, pattern);
   },
-  getTimeAgo: (value: DateValue): string => dayjs(value).fromNow(),
+  getTimeAgo: (value: DateValue): string => inAppLanguage(value).fromNow(),
   isInFuture: (value: DateValue): boolean => dayjs(value).isAfter(dayjs()),
   isUDate: (value: unknown): value is Dayjs => dayjs.isDayjs(value),
   isDate: (value: unknown): value is DateValue =>

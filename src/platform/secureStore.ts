@@ -5,4 +5,8 @@ export const secureStore = {
   get: (service: string): Promise<string | null> => getItemAsync(service),
   set: (service: string, secret: string): Promise<void> => setItemAsync(service, secret),
   reset: (service: string): Promise<void> => deleteItemAsync(service),
+  /** Nobody else changes an entry of this app. */
+  followOthers:
+    (_service: string, _listener: () => void): (() => void) =>
+    () => {},
 };

@@ -65,4 +65,13 @@ export const secureStore = {
   async reset(service: string): Promise<void> {
     localStorage.removeItem(entryOf(service));
   },
+
+  /** Calls `listener` when another tab has changed an entry, until the answer is called. */
+  followOthers(service: string, listener: () => void): () => void {
+    const hear = ({ key }: StorageEvent) => {
+      if (key === null || key === entryOf(service)) listener();
+    };
+    window.addEventListener('storage', hear);
+    return () => window.removeEventListener('storage', hear);
+  },
 };

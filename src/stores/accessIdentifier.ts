@@ -34,6 +34,7 @@ const setResamaniaIdentificator = (record: ResamaniaIdentificator | null): Promi
     : storage.deleteResamaniaIdentificator();
 
 let signOutCount = 0;
+let latestClubId: string | null = null;
 
 /** At sign-out: nobody who comes next may open the door in the member's name. */
 export function forgetResamaniaIdentificator(): Promise<void> {
@@ -41,14 +42,18 @@ export function forgetResamaniaIdentificator(): Promise<void> {
   return setResamaniaIdentificator(null);
 }
 
-/** Fetches and keeps the member's identifier. A refusal leaves the kept one as it is. */
+/**
+ * Fetches and keeps the member's identifier. A refusal leaves the kept one as it is, and so does an
+ * answer that comes after a sign-out or after the next club has been asked.
+ */
 export async function setupResamaniaIdentificator(
   clubId: string,
   installationId?: string | null,
 ): Promise<ResamaniaIdentificator | null> {
   const signOutsBefore = signOutCount;
+  latestClubId = clubId;
   const answer = await getAccessCardToken(clubId, installationId)[0];
-  if (signOutCount !== signOutsBefore) return null;
+  if (signOutCount !== signOutsBefore || clubId !== latestClubId) return null;
   const record = isRecord(answer) ? answer : null;
   await setResamaniaIdentificator(record);
   return record;

@@ -58,6 +58,7 @@ async function _requestUserPermission(): Promise<string | null> {
 }
 
 let latestChange = 0;
+let registration: Promise<void> | undefined;
 
 /** Registers the device for a club's push messages. Never rejects. */
 export async function updateDevice(clubId: string): Promise<void> {
@@ -67,7 +68,9 @@ export async function updateDevice(clubId: string): Promise<void> {
     const token = await _requestUserPermission();
     const installationId = (await storage.getInstallationId()) ?? null;
     // The member may take a while to allow notifications, and choose another club or sign out.
-    if (change === latestChange) await _createDevice(installationId, clubId, token);
+    if (change !== latestChange) return;
+    registration = _createDevice(installationId, clubId, token);
+    await registration;
   } catch (error) {
     CrashReporter.leaveBreadcrumb('[DeviceToken] updateDevice', { error }, BreadcrumbType.ERROR);
   }
@@ -76,9 +79,12 @@ export async function updateDevice(clubId: string): Promise<void> {
 /** Ends the push messages on this device. Never rejects. */
 export async function removeDevice(): Promise<void> {
   latestChange += 1;
+  const change = latestChange;
   try {
+    // The first registration brings the id by which the device can be taken off again.
+    await registration;
     const installationId = await storage.getInstallationId();
-    if (installationId) await _createDevice(installationId, null, null);
+    if (installationId && change === latestChange) await _createDevice(installationId, null, null);
   } catch {
     CrashReporter.leaveBreadcrumb('[DeviceToken] removeDevice');
   }

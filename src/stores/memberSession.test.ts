@@ -64,7 +64,9 @@ test('a member comes back to the main club, and another finds nothing of the fir
   await storage.setCartResamania('cart-1', quaiNeuf);
   expect(await getResamaniaIdentificator()).toMatchObject({ number: expect.any(Number) });
 
+  const removeShown = vi.spyOn(pushNotifications, 'removeShown');
   await logOutUser();
+  expect(removeShown).toHaveBeenCalledOnce();
   expect(getSession()).toMatchObject({ userToken: null, athleteId: null, mainClubId: null });
   expect(await storage.getLoginUserToken()).toBeNull();
   expect(await getResamaniaIdentificator()).toBeNull();
@@ -179,5 +181,22 @@ test('the device is registered for the club chosen last, and for none after the 
       appLocaleIdentifier: 'en-GB',
     }),
     expect.objectContaining({ installationId, clubObjectId: null, deviceToken: null }),
+  ]);
+});
+
+test('who leaves while the first registration is under way gets no more messages', async () => {
+  const club = globalThis.fetch;
+  vi.stubGlobal('fetch', async (input: string, init: RequestInit) => {
+    const answer = await club(input, init);
+    if (input.endsWith('/device')) await new Promise((resolve) => setTimeout(resolve, 100));
+    return answer;
+  });
+  await logInUser(lea, demoPassword);
+  await updateMainClub({ id: halleVapeur });
+  await vi.waitFor(() => expect(registrations()).toHaveLength(1));
+  await logOutUser();
+  expect(registrations()).toEqual([
+    expect.objectContaining({ installationId: null, clubObjectId: halleVapeur }),
+    expect.objectContaining({ installationId: expect.any(String), clubObjectId: null }),
   ]);
 });

@@ -1,5 +1,6 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
 import { HttpStatusCode, initQueryManager, isServerError } from '@/app/http/QueryManager';
+import { initNotificationManager } from '@/app/push/NotificationManager';
 import {
   clearSession,
   getTokenAthleteId,
@@ -32,6 +33,12 @@ export async function updateMainClub(club: MainClub | null | undefined): Promise
   await Promise.all([storing, storage.setLastMainClubLogin(club)]);
 }
 
+/** What the phone still shows of the member's messages is not for the next one to read. */
+async function removeNotifications(): Promise<void> {
+  const notifications = initNotificationManager();
+  await Promise.all([notifications.cancelAllNotifications(), notifications.clearAppIconBadge()]);
+}
+
 const longestFarewellInMs = 5000;
 
 async function endSession(withToast: boolean): Promise<void> {
@@ -39,6 +46,7 @@ async function endSession(withToast: boolean): Promise<void> {
   // A member without a connection wants to get out as well.
   const patience = new Promise((resolve) => setTimeout(resolve, longestFarewellInMs));
   await Promise.race([removeDevice(), patience]);
+  removeNotifications().catch(() => {});
   await forgetResamaniaIdentificator().catch(() => {});
   sessionDelete()[0].catch(() => {}); // It has taken its token along.
   api.setJWTToken(null);

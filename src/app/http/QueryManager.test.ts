@@ -125,8 +125,12 @@ test('transport failures have one form, cancelled requests another', async () =>
   expect((cancelled as Error).message).not.toContain('ss"');
 });
 
-test('no trace of a failed request holds a password or a one-time code', async () => {
-  const body = { code: '123456', athlete: { email: 'ana@club.test', password: 'my "secret"' } };
+test('no trace of a failed request holds a password, a token or a one-time code', async () => {
+  const body = {
+    code: '123456',
+    athlete: { email: 'ana@club.test', password: 'my "secret"' },
+    deviceToken: 'secret-push-token',
+  };
   await api.queryJSON('passwordRecovery/123456', { method: 'PATCH', body })[0].catch(() => {});
   const trace = JSON.stringify(crashTrail.breadcrumbs);
   expect(trace).toContain('ana@club.test');

@@ -1,7 +1,7 @@
 const mask = '********';
-const secretFields = new Set(['password', 'code', 'validationCode', 'secret']);
+const secretFields = new Set(['password', 'code', 'validationCode', 'secret', 'deviceToken']);
 
-/** A copy without passwords and one-time codes, for whatever leaves a trace of a request. */
+/** A copy without passwords, tokens and one-time codes, for whatever leaves a trace of a request. */
 export function maskSecrets<T>(value: T): T {
   if (Array.isArray(value)) return value.map(maskSecrets) as T;
   if (typeof value !== 'object' || value === null) return value;

@@ -51,3 +51,12 @@ test('a large picture comes in three qualities and says whether there is a video
   rerender({});
   expect(result.current).toEqual([[], false]);
 });
+
+test('a video whose still has no address brings no picture', async () => {
+  const answer = stubServer();
+  const { result } = renderHook(() =>
+    useThumbnailPictureVideo({ videoUrl: 'https://vimeo.com/3' }),
+  );
+  answer('');
+  await waitFor(() => expect(result.current).toEqual([[], true]));
+});

@@ -22,7 +22,6 @@ export function useThumbnailPictureVideo({
   if (vimeoThumbnail === undefined) return [undefined, isEmbed];
   const sources = qualities
     .map((quality) => getExerciseThumbnailSync(picture, videoUrl, { quality }) ?? vimeoThumbnail)
-    .filter((uri) => uri !== null)
-    .map((uri) => ({ uri, width: 0, height: 0 }));
+    .flatMap((uri) => (uri ? { uri, width: 0, height: 0 } : []));
   return [sources, isEmbed];
 }

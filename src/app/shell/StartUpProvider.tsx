@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { clientAppVersionCheck } from '@/stores/appVersionApi';
 import { showToast } from '@/ui/shared/toast';
+import { followOtherTabs } from './followOtherTabs';
 import { restoreSession } from './restoreSession';
 
 const waitingTimeBeforeShowingQRCode = 3000;
@@ -69,6 +70,8 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       request.abort();
     };
   }, []);
+
+  useEffect(followOtherTabs, []);
 
   const skipCard = () => setIsCardOffered(false);
   return (

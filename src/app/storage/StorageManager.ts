@@ -78,6 +78,9 @@ const storageManager = {
         ? secureStore.reset(fullKey('loginUserToken'))
         : secureStore.set(fullKey('loginUserToken'), token),
     ),
+  /** In a browser the other tabs share the session. */
+  followLoginUserToken: (listener: () => void): (() => void) =>
+    secureStore.followOthers(fullKey('loginUserToken'), listener),
 
   getLoginUserEmail: () => load<string>('loginUserEmail'),
   setLoginUserEmail: (email: string) => store('loginUserEmail', email),

@@ -139,6 +139,41 @@ test('a code that may not be kept is fetched anew for as long as it lasts', asyn
   expect(fetched).toBe(3);
 });
 
+test('at another club the card is that club’s, also when the first one answers late', async () => {
+  let answerLate = () => {};
+  const late = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const club = {
+    async fetch({ url }: Request) {
+      const clubId = new URL(url).searchParams.get('clubId');
+      if (clubId === 'closed') return refusal('BadIdentificator')();
+      if (clubId === 'slow') await late;
+      return Response.json({ provider: 'sportigo', value: `code of ${clubId}` });
+    },
+  };
+  renderInApp(null, { club });
+  const { result } = renderHook(useAccessCode);
+  const findCodeOf = async (clubId: string) => {
+    await act(() => setMainClubId(clubId));
+    await vi.waitFor(() =>
+      expect(result.current).toEqual({
+        code: expect.objectContaining({ qrcodeValue: `code of ${clubId}` }),
+        error: undefined,
+      }),
+    );
+  };
+  await findCodeOf('halle');
+  await act(() => setMainClubId('closed'));
+  await vi.waitFor(() => expect(result.current.error).toBe('errorMessageBadIdentificator'));
+  await act(() => setMainClubId('slow'));
+  await findCodeOf('quai');
+  await act(async () => answerLate());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(result.current.code?.qrcodeValue).toBe('code of quai');
+  expect(await storage.getResamaniaIdentificator()).toContain('code of quai');
+});
+
 const Stack = createStackNavigator();
 
 test('the screen is bright and closed to screenshots only while the card is in front', async () => {

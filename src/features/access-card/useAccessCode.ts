@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isServerError } from '@/app/http/QueryManager';
-import { useContextSession } from '@/app/session/session';
+import { getSession, useContextSession } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import type { Translations } from '@/localization/loadTranslations';
 import {
@@ -11,6 +11,8 @@ import {
 
 type ErrorText = keyof Translations['AccessCardQrcode'];
 type AccessCode = { code?: AccessQrValue; error?: ErrorText };
+/** A refusal counts at the club that has spoken it. */
+type Card = { code?: AccessQrValue; refusal?: { clubId: string; text: ErrorText } };
 
 const refreshRate = 300_000;
 const shortestRefresh = 1000;
@@ -32,12 +34,14 @@ const findRefusal = (error: unknown): ErrorText | undefined =>
 /** The member's door code: the one on the phone at once, then kept current by the server. */
 export function useAccessCode(): AccessCode {
   const { mainClubId } = useContextSession();
-  const [{ code, error }, setCard] = useState<AccessCode>({});
-  const [isFetched, setIsFetched] = useState(false);
+  const [{ code, refusal }, setCard] = useState<Card>({});
+  /** The club whose fetched code may be shown from the phone. */
+  const [fetchedClubId, setFetchedClubId] = useState<string | null>(null);
   const [refreshInterval, setRefreshInterval] = useState(refreshRate);
 
   const show = (next: AccessQrValue) => setCard((card) => ({ ...card, code: next }));
-  const refuse = (text: ErrorText) => setCard((card) => ({ ...card, error: text }));
+  const refuse = (clubId: string, text: ErrorText) =>
+    setCard((card) => ({ ...card, refusal: { clubId, text } }));
 
   const showStored = async () => {
     const stored = await getResamaniaQRCode();
@@ -47,11 +51,13 @@ export function useAccessCode(): AccessCode {
   const fetchCode = async (clubId: string) => {
     const installationId = await initStorageManager().getInstallationId();
     const record = await setupResamaniaIdentificator(clubId, installationId);
-    if (!record) return refuse('errorMessage');
+    if (clubId !== getSession().mainClubId) return; // The member is at another door by now.
+    if (!record) return refuse(clubId, 'errorMessage');
     if (!record.noCache) {
-      setIsFetched(true);
+      setFetchedClubId(clubId);
       return showStored();
     }
+    setFetchedClubId(null);
     setRefreshInterval(toRefreshInterval(record.TTL));
     const { qrcodeValue = '', barcodeRecommendedSize } = record;
     show({ qrcodeValue, barcodeRecommendedSize });
@@ -62,18 +68,18 @@ export function useAccessCode(): AccessCode {
     // While the app is still starting the club is not known, and the phone's own code has to do.
     if (clubId === null || isStoredEnough) return;
     await fetchCode(clubId).catch((failure) => {
-      const refusal = findRefusal(failure);
-      if (refusal) refuse(refusal);
+      const text = findRefusal(failure);
+      if (text) refuse(clubId, text);
       // A code on screen still opens the door.
-      else setCard((card) => (card.code ? card : { error: 'errorMessage' }));
+      else setCard((card) => (card.code ? card : { refusal: { clubId, text: 'errorMessage' } }));
     });
   });
 
   useEffect(() => {
-    void refresh(mainClubId, isFetched);
+    void refresh(mainClubId, fetchedClubId === mainClubId);
     const timer = setInterval(() => void refresh(mainClubId, false), refreshInterval);
     return () => clearInterval(timer);
-  }, [mainClubId, isFetched, refreshInterval]);
+  }, [mainClubId, fetchedClubId, refreshInterval]);
 
-  return { code, error };
+  return { code, error: refusal?.clubId === mainClubId ? refusal.text : undefined };
 }

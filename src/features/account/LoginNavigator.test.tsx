@@ -83,6 +83,12 @@ test('each refused sign-in says why and keeps what was typed', async () => {
   await screen.findByText('signed in');
 });
 
+test('a refused sign-in needs no code to be understood', async () => {
+  openApp({ fetch: async () => Response.json({ statusCode: 401 }, { status: 401 }) });
+  await userEvent.type(await password(), 'wrong{Enter}');
+  await screen.findByText('Invalid authentication');
+});
+
 async function fillInAccount(email: string) {
   await press('Create a new account');
   await userEvent.type(await field('Email'), `${email}{Enter}`);
@@ -124,22 +130,84 @@ test('a new member creates an account and confirms its address', async () => {
   await screen.findByText('signed in');
 });
 
-test('an account whose answer got lost is signed in to at the next try', async () => {
-  const club = createClub();
-  let isAnswerLost = true;
-  openApp({
+/** A club that does what the first such request asks, while its answer never arrives. */
+function loseAnswer(club: DemoClub, method: string, path: string): Pick<DemoClub, 'fetch'> {
+  let isLost = false;
+  return {
     async fetch(request) {
       const answer = await club.fetch(request);
-      if (isAnswerLost && request.url.endsWith('athlete')) throw new TypeError('Failed to fetch');
-      return answer;
+      if (isLost || request.method !== method || !request.url.includes(path)) return answer;
+      isLost = true;
+      throw new TypeError('Failed to fetch');
     },
-  });
+  };
+}
+
+test('an account whose answer got lost is signed in to at the next try', async () => {
+  openApp(loseAnswer(createClub(), 'POST', '/athlete'));
   await fillInAccount('ana@club.test');
   await press('Confirm');
   await screen.findByText('No internet connection');
-  isAnswerLost = false;
   await press('Confirm');
   await screen.findByText('ana@club.test');
+});
+
+test('who comes back for a mail that never arrived gets another one', async () => {
+  const club = createClub();
+  openApp(club);
+  await press('Forgot password?');
+  await press('Receive a reset code');
+  await field('Code received by email 1/6');
+  act(() => navigationRef.goBack());
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 });
+  await press('Forgot password?');
+  await press('Resend');
+  await screen.findByText('A new email has been sent to you');
+  expect(club.mails).toHaveLength(2);
+});
+
+test('an address that was typed for a recovery need not be typed again', async () => {
+  openApp(createClub());
+  await userEvent.clear(await field('Email address'));
+  await press('Forgot password?');
+  await userEvent.type(await field('Email address'), 'tom@club.test{Enter}');
+  await field('Code received by email 1/6');
+  act(() => navigationRef.goBack());
+  await press('Forgot password?');
+  expect((await field('Email address')).value).toBe('tom@club.test');
+});
+
+test('a new password whose answer got lost signs in at the next try', async () => {
+  const club = createClub();
+  openApp(loseAnswer(club, 'PATCH', '/passwordRecovery'));
+  await press('Forgot password?');
+  await press('Receive a reset code');
+  await userEvent.type(await password('New password'), 'new secret');
+  await typeCode(club.mails[0]?.code);
+  await press('Validate');
+  await screen.findByText('No internet connection');
+  await press('Validate');
+  await screen.findByText('signed in');
+});
+
+test('a sign-in that fails behind the member closes no other screen', async () => {
+  const club = createClub();
+  const signIn = Promise.withResolvers<Response>();
+  const fetch = vi.fn((request: Request) =>
+    request.url.endsWith('/session') ? signIn.promise : club.fetch(request),
+  );
+  openApp({ fetch });
+  await press('Forgot password?');
+  await press('Receive a reset code');
+  await userEvent.type(await password('New password'), 'new secret');
+  await typeCode(club.mails[0]?.code);
+  await press('Validate');
+  await waitFor(() => expect(fetch.mock.lastCall?.[0].url).toMatch(/session$/));
+  act(() => navigationRef.goBack());
+  await press('Create a new account');
+  signIn.reject(new TypeError('Failed to fetch'));
+  await screen.findByText('No internet connection');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CreateAccountScreen');
 });
 
 test('leaving the account form costs nothing that was typed', async () => {

@@ -118,8 +118,7 @@ test('a code opens its club, and says what is wrong with it otherwise', async ()
   await screen.findByText('No club found with this code');
 
   await userEvent.click(screen.getByRole('textbox', { name: '6/6' }));
-  await userEvent.keyboard('2');
-  await press('Validate');
+  await userEvent.keyboard('2{Enter}');
   await press('Le Préau');
   await screen.findByText(`in club ${clubIdOf.preau}`);
 });

@@ -36,6 +36,7 @@ export function JoinCodeInput({ onCodeSubmit, loading = false }: JoinCodeInputPr
         maxLength={codeLength}
         onValueChange={setCode}
         errorMessage={isTooShort ? fillString(localText.error, codeLength) : undefined}
+        onSubmitEditing={() => !loading && submit()}
       />
       <PVLButton tag="p" size="l" title={localText.submit} loading={loading} onPress={submit} />
     </View>

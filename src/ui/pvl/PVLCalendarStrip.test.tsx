@@ -1,7 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page as browserPage, userEvent } from 'vitest/browser';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { renderInApp } from '../../../test/renderInApp';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
@@ -79,6 +79,13 @@ test('a mouse drags the strip without pressing the day below it', async () => {
   expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(7, 2));
 });
 
+test('a right click, whose release the page never learns of, leaves the strip alone', async () => {
+  const { strip, page } = await renderStrip();
+  fireEvent.mouseDown(strip, { button: 2, clientX: 200 });
+  fireEvent.mouseMove(window, { clientX: 100 });
+  expect(page()).toBeCloseTo(1, 2);
+});
+
 test('only days of the range can be chosen', async () => {
   await renderStrip();
   await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(21));
@@ -95,5 +102,25 @@ test('a disabled strip stays where it is', async () => {
     true,
   );
   await userEvent.wheel(strip, { delta: { x: 300 } });
+  await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'), {
+    force: true,
+  });
   expect(page()).toBeCloseTo(1, 2);
+});
+
+test('a week stays whole when the window becomes wider', async () => {
+  onTestFinished(() => browserPage.viewport(412, 860));
+  const { strip } = await renderStrip();
+  await browserPage.viewport(700, 860);
+  await waitFor(() => expect(strip.clientWidth).toBe(innerWidth));
+  await waitFor(() => expect(strip.scrollLeft / (strip.clientWidth - 20)).toBeCloseTo(1, 2));
+});
+
+test('a swipe that the browser breaks off lands on a whole week too', async () => {
+  const { strip, pageWidth, page } = await renderStrip();
+  const finger = new Touch({ identifier: 1, target: strip });
+  fireEvent.touchStart(strip, { touches: [finger], changedTouches: [finger] });
+  strip.scrollLeft += pageWidth / 2;
+  fireEvent.touchCancel(strip, { changedTouches: [finger] });
+  await waitFor(() => expect(page()).toBeCloseTo(2, 2));
 });

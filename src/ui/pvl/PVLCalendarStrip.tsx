@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { useLocalizationContext } from '@/localization/LocalizationProvider';
@@ -58,6 +58,15 @@ function Strip({
     list.current?.scrollToOffset({ offset: page.current * pageWidth, animated: !isMotionReduced });
   });
 
+  const widthBefore = useRef(0);
+  useLayoutEffect(() => {
+    // At first the list opens on its page by itself.
+    if (widthBefore.current > 0) {
+      list.current?.scrollToOffset({ offset: page.current * 7 * dayWidth, animated: false });
+    }
+    widthBefore.current = dayWidth;
+  }, [dayWidth]);
+
   const isSelectable = (day: string) =>
     !DateUtils.date(day).isBefore(minDate) && !DateUtils.date(day).isAfter(maxDate);
   return (
@@ -68,7 +77,7 @@ function Strip({
     >
       {dayWidth > 0 ? (
         <FlatList
-          {...dragEnd}
+          {...(disabled ? undefined : dragEnd)}
           ref={list}
           role="tablist"
           horizontal

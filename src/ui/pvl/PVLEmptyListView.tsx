@@ -33,14 +33,16 @@ export function PVLEmptyListView({
   return (
     <View style={styles.column}>
       {icon ? <PVLIcon name={icon} size={42} odd="t2" /> : null}
-      <View style={styles.texts}>
-        <PVLLabel empty tag="h6" odd="t2" textAlign="center">
-          {title}
-        </PVLLabel>
-        <PVLLabel empty tag="b1" odd="t2" textAlign="center">
-          {subTitle}
-        </PVLLabel>
-      </View>
+      {title || subTitle ? (
+        <View style={styles.texts}>
+          <PVLLabel empty tag="h6" odd="t2" textAlign="center">
+            {title}
+          </PVLLabel>
+          <PVLLabel empty tag="b1" odd="t2" textAlign="center">
+            {subTitle}
+          </PVLLabel>
+        </View>
+      ) : null}
       {resetFilter ? (
         <PVLButton title={localText.resetFilter} onPress={() => resetFilter()} />
       ) : null}

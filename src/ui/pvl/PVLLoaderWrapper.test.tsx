@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { Pressable } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../test/renderInApp';
@@ -30,4 +30,17 @@ test('content that loads shows so and takes no presses until it is there', async
 
   rerender(list(true));
   await screen.findByRole('progressbar');
+});
+
+test('a long list scrolls within it', async () => {
+  renderInApp(
+    <View style={{ height: 300 }}>
+      <PVLLoaderWrapper isLoading={false}>
+        <ScrollView testID="list">
+          <View style={{ height: 3000 }} />
+        </ScrollView>
+      </PVLLoaderWrapper>
+    </View>,
+  );
+  expect((await screen.findByTestId('list')).clientHeight).toBe(300);
 });

@@ -22,12 +22,11 @@ export function PVLPaginationAnimated({
   const width = trackWidth && (trackWidth - (total - 1) * widthOfSeparator) / total;
 
   return (
-    <View
-      aria-hidden
-      style={style}
-      onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
-    >
-      <View style={[styles.track, { backgroundColor: palette.b1.raw }]}>
+    <View aria-hidden style={style}>
+      <View
+        style={[styles.track, { backgroundColor: palette.b1.raw }]}
+        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+      >
         {Array.from({ length: total - 1 }, (_, index) => (
           <View
             key={index}

@@ -53,7 +53,12 @@ function DiagonalHatch({ themeShade }: { themeShade: PVLShade }) {
 
 const dash = 4;
 
-const topOf = (view: HostInstance | null): number => view?.getBoundingClientRect().top ?? 0;
+/** A view's place on the page, however far the lists around it are scrolled. */
+function topOf(view: HostInstance | null): number {
+  let top = view?.getBoundingClientRect().top ?? 0;
+  for (let list = view?.parentElement; list; list = list.parentElement) top += list.scrollTop;
+  return top;
+}
 
 function DashedLine({ themeShades }: { themeShades: PVLShade[] }) {
   const { palette } = useContextTheme();

@@ -101,6 +101,16 @@ test('only a valid step leads on, and the last one sends', async () => {
   expect(onEndPress).toHaveBeenCalledOnce();
 });
 
+test('a double press on "Next" does not send the last step', async () => {
+  const onEndPress = vi.fn();
+  await renderWizard({ initialPageIndex: 1, onEndPress });
+  await userEvent.dblClick(screen.getByText('Next'));
+  await expectStep('three');
+  expect(onEndPress).not.toHaveBeenCalled();
+  await press('Confirm');
+  expect(onEndPress).toHaveBeenCalledOnce();
+});
+
 test('two quick moves lead two steps on', async () => {
   await renderWizard();
   wizard.current?.handleMoveNextBlock();

@@ -69,7 +69,10 @@ export function UXWendrel({
   const [width, setWidth] = useState(useWindowDimensions().width);
 
   const steps = Children.toArray(children);
-  const { index, isLast, position, moveBy } = useWizardStep(initialPageIndex, steps.length);
+  const { index, isLast, isMoving, position, moveBy } = useWizardStep(
+    initialPageIndex,
+    steps.length,
+  );
   const quit = useLeavingGuard(() => moveBy(-1), localText.quit);
 
   useImperativeHandle(ref, () => ({
@@ -137,6 +140,8 @@ export function UXWendrel({
           disabled={!validTab[index]}
           loading={isLoading}
           onPress={() => (isLast ? onEndPress?.() : moveBy(1))}
+          // A double press on "Next" must not send a step that nobody has seen.
+          style={isLast && isMoving && styles.unpressable}
         />
       </ViewKeyboardHider>
     </View>
@@ -179,5 +184,6 @@ const styles = StyleSheet.create({
   step: { padding: 16 },
   aboveKeyboard: { paddingBottom: 0 },
   bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  unpressable: { pointerEvents: 'none' },
   quit: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { textFonts } from '@/platform/fonts.web';
+import { foundFontFamily } from '@/ui/shared/foundFontFamily';
 import { htmlText } from './htmlText';
 import { parseHtml } from './parseHtml';
 
@@ -9,11 +11,10 @@ test('blanks of the source never show', () => {
   expect(text.map((piece) => piece.text).join('')).toBe('One two three \nfour ');
 });
 
-test('bold inside of italics is both', () => {
-  expect(piecesOf('<em>so <strong>good</strong></em>').at(-1)?.style).toEqual({
-    fontStyle: 'italic',
-    fontWeight: '600',
-  });
+test('bold inside of italics is both, and has a font file', () => {
+  const style = piecesOf('<em>so <strong>good</strong></em>').at(-1)?.style;
+  expect(style).toEqual({ fontStyle: 'italic', fontWeight: '700' });
+  expect(Object.keys(textFonts)).toContain(foundFontFamily(style));
 });
 
 test.each([

@@ -1,15 +1,15 @@
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
 type HtmlTextStyle = {
-  fontWeight?: '600';
+  fontWeight?: '700';
   fontStyle?: 'italic';
   textDecorationLine?: 'underline' | 'line-through';
 };
 export type HtmlTextPiece = { text: string; style: HtmlTextStyle; address?: string };
 
 const tagStyles: Record<string, HtmlTextStyle> = {
-  b: { fontWeight: '600' },
-  strong: { fontWeight: '600' },
+  b: { fontWeight: '700' },
+  strong: { fontWeight: '700' },
   i: { fontStyle: 'italic' },
   em: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },

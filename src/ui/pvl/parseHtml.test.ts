@@ -23,6 +23,12 @@ test.each([
   expect(outline(parseHtml(html))).toBe(expected);
 });
 
+test('a text of tags that never end keeps its words and can be drawn', () => {
+  const words = (nodes: HtmlNode[]): string =>
+    nodes.map((node) => (typeof node === 'string' ? node : words(node.children))).join('');
+  expect(words(parseHtml(`Offer ${'<b>'.repeat(50_000)}ends <b>today`))).toBe('Offer ends today');
+});
+
 test('an attribute keeps the marks of tags in its value', () => {
   expect(parseHtml(`<a title="1 > 0" HREF='https://club.example/?a=1&amp;b=2'>x</a>`)).toEqual([
     {

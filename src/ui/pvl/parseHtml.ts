@@ -15,6 +15,8 @@ const ends: Record<string, string[]> = {
   tr: ['td', 'th', 'tr', 'p'],
 };
 const endsParagraph = /^(p|div|ul|ol|table|blockquote|hr|h[1-6])$/;
+/** Far below what a page needs, and what a phone can draw inside of one another. */
+const deepestLevel = 100;
 const holdsItems = new Set(['ul', 'ol', 'table']);
 
 /** The letters and signs from U+00A0 on, by their names in HTML. */
@@ -66,7 +68,7 @@ export function parseHtml(html: string): HtmlNode[] {
     closeTo(open.findIndex((element, place) => place > list && ended.includes(element.tag)));
     const element: HtmlElement = { tag, attributes: parseAttributes(attributes), children: [] };
     parent().children.push(element);
-    if (!emptyTags.has(tag)) open.push(element);
+    if (!emptyTags.has(tag) && open.length < deepestLevel) open.push(element);
   }
   return root.children;
 }

@@ -1,10 +1,13 @@
 import { screen } from '@testing-library/react';
+import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../test/renderInApp';
 import { AnimationSpin } from './AnimationSpin';
 import { PVLButtonRound } from './PVLButtonRound';
+import { PVLEmptyListView } from './PVLEmptyListView';
 import { PVLLabel } from './PVLLabel';
+import { PVLPaginationAnimated } from './PVLPaginationAnimated';
 
 test('a turning mark stands upright as soon as it stops', async () => {
   const mark = (isActive: boolean) => (
@@ -26,4 +29,24 @@ test('a round button says what it does and is met by a finger just beside it', a
   const button = await screen.findByRole('button', { name: 'Close' });
   await userEvent.click(button, { position: { x: -1, y: 20 }, force: true });
   expect(close).toHaveBeenCalledOnce();
+});
+
+test('the light of a single step fills its track, whatever room the caller leaves beside it', async () => {
+  renderInApp(
+    <PVLPaginationAnimated
+      animationValue={new Animated.Value(0)}
+      total={1}
+      style={{ width: 300, paddingHorizontal: 20 }}
+    />,
+  );
+  const light = () => document.querySelector<HTMLElement>('[style*="left: 0px"]');
+  await expect.poll(() => light()?.offsetWidth).toBe(260);
+});
+
+test('an empty list keeps no room for texts that it does not have', async () => {
+  const { rerender } = renderInApp(<PVLEmptyListView resetFilter={() => {}} />);
+  const top = (element: Element) => element.getBoundingClientRect().top;
+  const topWithoutTitle = top(await screen.findByRole('button'));
+  rerender(<PVLEmptyListView title="No class" resetFilter={() => {}} />);
+  expect(top(screen.getByRole('heading'))).toBe(topWithoutTitle);
 });

@@ -30,6 +30,12 @@ export function useWizardStep(initialIndex: number, stepCount: number) {
     return () => slide.stop();
   }, [position, index, isMotionReduced]);
 
+  const [reachedIndex, setReachedIndex] = useState(index);
+  useEffect(() => {
+    const timer = setTimeout(() => setReachedIndex(index), animationBlockTime);
+    return () => clearTimeout(timer);
+  }, [index]);
+
   /** Answers whether there was such a step to go to. */
   const moveBy = (steps: number): boolean => {
     const next = current.current + steps;
@@ -41,5 +47,5 @@ export function useWizardStep(initialIndex: number, stepCount: number) {
     return true;
   };
 
-  return { index, isLast: index === last, position, moveBy };
+  return { index, isLast: index === last, isMoving: index !== reachedIndex, position, moveBy };
 }

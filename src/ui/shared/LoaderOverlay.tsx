@@ -56,4 +56,7 @@ export function LoaderOverlay({
   );
 }
 
-const styles = StyleSheet.create({ wrapper: { flexGrow: 1, alignItems: 'stretch' } });
+const styles = StyleSheet.create({
+  // A list must not push it beyond its parent, or it would have nothing to scroll.
+  wrapper: { flexGrow: 1, flexShrink: 1, alignItems: 'stretch' },
+});

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
+import { crashTrail } from '@/platform/crashTrail';
 import * as inAppBrowser from '@/platform/inAppBrowser';
 import * as links from '@/platform/links';
 import { openURL } from './openURL';
@@ -46,4 +47,11 @@ test.each([
   expect(openLink).toHaveBeenCalledTimes(attempts);
   await vi.advanceTimersByTimeAsync(10_000);
   await opening;
+});
+
+test('the trail of a crash names the link that failed, not the member in it', async () => {
+  openLink.mockResolvedValue(false);
+  void openURL('fitapp://start?member=lea&proof=5d41402a');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(crashTrail.breadcrumbs.at(-1)?.metadata).toEqual({ url: 'fitapp://start' });
 });

@@ -24,7 +24,9 @@ export async function openURL(url?: string | null): Promise<void> {
   try {
     if (url && isWebLink(url)) return await openUrlInAppBrowser(url);
     if (url && !isCode(url) && (await openLink(url))) return;
-    CrashReporter.leaveBreadcrumb("[UriUtils-L01] Can't handle url", { url });
+    // The rest of a club's link names the member, and proves it to the linked site.
+    const address = url?.replace(/[?#].*/s, '');
+    CrashReporter.leaveBreadcrumb("[UriUtils-L01] Can't handle url", { url: address });
   } catch (error) {
     CrashReporter.notifyError(error);
   }

@@ -11,7 +11,8 @@ test.each([
   ['<https://club.example/é>', ['https://club.example/é']],
   ['At 10h.Bring water: javascript:alert(1)', []],
   ['', []],
-])('finds the web addresses of "%s"', (text, addresses) => {
+  [`www.club.example${'.'.repeat(20_000)}`, ['https://www.club.example']],
+])('finds the web addresses of "%.60s"', (text, addresses) => {
   const pieces = splitLinks(text);
   expect(pieces.flatMap(({ address }) => address ?? [])).toEqual(addresses);
   expect(pieces.map((piece) => piece.text).join('')).toBe(text);

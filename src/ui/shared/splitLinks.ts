@@ -1,7 +1,8 @@
 /** A stretch of a text. One with an `address` is a link to it. */
 export type TextPiece = { text: string; address?: string };
 
-const webAddress = /\b(?:https?:\/\/|www\.)[^\s<>"«»“”]+/gi;
+// No browser needs more, and every mark at the end of an address is looked at.
+const webAddress = /\b(?:https?:\/\/|www\.)[^\s<>"«»“”]{1,2000}/gi;
 const closingMarks = /[.,;:!?'’*_…]$/;
 
 /** Leaves out the marks of the sentence around an address, and a bracket that it didn't open. */

@@ -20,6 +20,7 @@ export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps
   };
 
   const dragWithMouse = (event: MouseEvent<HTMLElement>) => {
+    if (event.button !== 0) return;
     const view = event.currentTarget;
     const from = view.scrollLeft + event.clientX;
     const start = event.clientX;
@@ -45,16 +46,19 @@ export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps
     window.addEventListener('mouseup', drop, { once: true });
   };
 
+  const letGo = ({ currentTarget: view }: TouchEvent<HTMLElement>) => {
+    held.current = false;
+    waitForRest(() => view.scrollLeft);
+  };
+
   const domEvents: object = {
     onMouseDown: dragWithMouse,
     onTouchStart: () => {
       held.current = true;
       clearTimeout(timer.current);
     },
-    onTouchEnd: ({ currentTarget: view }: TouchEvent<HTMLElement>) => {
-      held.current = false;
-      waitForRest(() => view.scrollLeft);
-    },
+    onTouchEnd: letGo,
+    onTouchCancel: letGo,
   };
   return {
     ...domEvents,

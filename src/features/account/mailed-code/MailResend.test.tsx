@@ -36,6 +36,8 @@ test('another mail can be asked for a minute after the last one was', async () =
   setSeconds(10);
   await press();
   await screen.findByText('Wait 50 seconds');
+  setSeconds(59.7);
+  await screen.findByText('Wait 1 second');
   expect(send).not.toHaveBeenCalled();
 
   setSeconds(60);
@@ -47,6 +49,13 @@ test('another mail can be asked for a minute after the last one was', async () =
   await screen.findByText('Sent again');
   await press();
   await screen.findByText('Wait 55 seconds');
+});
+
+test('a clock that was set back does not lengthen the wait', async () => {
+  const { send, press } = await renderResend();
+  setSeconds(-3600);
+  await press();
+  expect(send).toHaveBeenCalledOnce();
 });
 
 test('a mail that was not sent can be asked for again at once', async () => {

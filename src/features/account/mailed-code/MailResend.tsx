@@ -13,6 +13,8 @@ type MailResendProps = {
   texts: { resendEmail: string; emailSentAgain: string; errorTimeGate: PluralForms };
   /** Asks the server for a mail. */
   send: () => Promise<unknown>;
+  /** When the last mail went out, if that was before this was shown. */
+  lastMailTime?: number;
   /** The first mail is still to be asked for. */
   isSentAtOnce?: boolean;
   /** Another request of the screen is under way. */
@@ -26,13 +28,22 @@ type Status = 'early' | { text: string; themeShade: 'ms' | 'md' | 'mw' };
 export function MailResend({
   texts,
   send,
+  lastMailTime,
   isSentAtOnce = false,
   loading = false,
   getErrorText = getFailureText,
 }: MailResendProps) {
-  const [openTime, setOpenTime] = useState(() => Date.now() + minimalTimeBetweenTwoMail);
+  const [openTime, setOpenTime] = useState(
+    () => (lastMailTime ?? Date.now()) + minimalTimeBetweenTwoMail,
+  );
   const [isSending, setIsSending] = useState(isSentAtOnce);
   const [status, setStatus] = useState<Status>();
+
+  const isTooEarly = () => {
+    const wait = openTime - Date.now();
+    // It is longer than it can be once the phone's clock has been set back.
+    return wait > 0 && wait <= minimalTimeBetweenTwoMail;
+  };
 
   const ask = async (isFirst: boolean) => {
     setOpenTime(Date.now() + minimalTimeBetweenTwoMail);
@@ -43,12 +54,12 @@ export function MailResend({
       if (!isFirst) setStatus({ text: texts.emailSentAgain, themeShade: 'ms' });
     } catch (error) {
       if (isAbortError(error)) return;
-      const isTooEarly = isServerError(error) && error.reason === 'ALREADY_CREATED';
+      const isRefusedAsEarly = isServerError(error) && error.reason === 'ALREADY_CREATED';
       // The last mail has only just gone out: the member can do with that one.
-      if (!isFirst || !isTooEarly) {
+      if (!isFirst || !isRefusedAsEarly) {
         setOpenTime(0);
         setStatus(
-          isTooEarly
+          isRefusedAsEarly
             ? { text: fillPluralRules(texts.errorTimeGate, 1), themeShade: 'mw' }
             : { text: getErrorText(error), themeShade: 'md' },
         );
@@ -70,7 +81,7 @@ export function MailResend({
         iconR="reload"
         title={texts.resendEmail}
         loading={loading || isSending}
-        onPress={() => (Date.now() < openTime ? setStatus('early') : ask(false))}
+        onPress={() => (isTooEarly() ? setStatus('early') : ask(false))}
         style={styles.button}
       />
       <View aria-live="polite">

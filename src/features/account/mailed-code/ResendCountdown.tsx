@@ -12,7 +12,8 @@ export function ResendCountdown({ texts, openTime }: ResendCountdownProps) {
     return () => clearInterval(timer);
   }, []);
 
-  const seconds = Math.round((openTime - now) / 1000);
-  if (seconds < 1) return null;
+  if (now >= openTime) return null;
+  // The last half second still counts: a press in it would else go without an answer.
+  const seconds = Math.max(1, Math.round((openTime - now) / 1000));
   return <StatusLine themeShade="mw" text={fillPluralRules(texts, seconds, formatLocalNumber)} />;
 }

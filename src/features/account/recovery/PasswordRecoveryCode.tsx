@@ -20,6 +20,7 @@ type PasswordRecoveryCodeProps = {
   password: string | null;
   codeErrorLabel?: string | null;
   failure?: string | null;
+  lastMailTime?: number;
   /** Settles with the answer of the server. */
   onEmailConfirm: () => Promise<unknown>;
   getEmailErrorText: (error: unknown) => string;
@@ -36,6 +37,7 @@ export function PasswordRecoveryCode({
   password,
   codeErrorLabel,
   failure,
+  lastMailTime,
   onEmailConfirm,
   getEmailErrorText,
   onCodeChange,
@@ -53,6 +55,7 @@ export function PasswordRecoveryCode({
       <MailResend
         texts={localText}
         send={onEmailConfirm}
+        lastMailTime={lastMailTime}
         getErrorText={getEmailErrorText}
         loading={querying}
       />

@@ -19,17 +19,23 @@ import { PasswordRecoveryCode } from './PasswordRecoveryCode';
 import { PasswordRecoverySend } from './PasswordRecoverySend';
 import type { Recovery, RecoveryDraft } from './recoveryDraft';
 
+const trySignIn = (email: string, password: string): Promise<boolean> =>
+  logInUser(email, password).then(
+    () => true,
+    () => false,
+  );
+
 type PasswordRecoveryScreenProps = ScreenProps<'PasswordRecoveryScreen'> & { draft: RecoveryDraft };
 
 export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRecoveryScreenProps) {
   const { localText } = useTranslation('PasswordRecoveryScreen');
   const { email = '', code, isNavigationForced = false } = route.params ?? {};
   const [begun] = useState(() => draft.find(email));
-  const [recovery, setRecovery] = useState<Recovery>({
-    email,
+  const [recovery, setRecovery] = useState<Recovery>(() => ({
+    email: email || draft.getEmail(),
     emailCode: code ?? begun?.emailCode ?? '',
     password: begun?.password ?? null,
-  });
+  }));
   const [isCodeMailed, setIsCodeMailed] = useState(isNavigationForced || begun !== undefined);
   const [emailError, setEmailError] = useState<string>();
   const [codeError, setCodeError] = useState<string>();
@@ -64,6 +70,7 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
 
   const sendMail = async () => {
     await ask(passwordRecoveryCreate(recovery.email));
+    draft.noteMail();
     setQuerying(false);
   };
 
@@ -91,6 +98,12 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     } catch (error) {
       if (isAbortError(error)) return;
       const refusal = getCodeRefusal(error, localText);
+      if (refusal === localText.codeGone) {
+        // Perhaps an earlier try has set this very password, and only its answer got lost.
+        setQuerying(true);
+        if (await trySignIn(email, password)) return;
+        setQuerying(false);
+      }
       setCodeError(refusal);
       if (!refusal) setFailure(getFailureText(error));
       return;
@@ -100,7 +113,7 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     // The password is set: whoever cannot be signed in with it now does so by hand.
     await logInUser(email, password).catch((error) => {
       void showToast(getFailureText(error));
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     });
   };
 
@@ -114,6 +127,7 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
           password={recovery.password}
           codeErrorLabel={codeError}
           failure={failure}
+          lastMailTime={begun?.lastMailTime}
           onEmailConfirm={sendMail}
           getEmailErrorText={(error) => getEmailRefusal(error) ?? getFailureText(error)}
           onCodeChange={(emailCode) => change({ emailCode })}

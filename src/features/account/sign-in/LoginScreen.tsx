@@ -34,8 +34,9 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
   const passwordInput = useRef<TextInputInstance>(null);
 
   const showRefusal = (error: unknown) => {
-    const restCode = isServerError(error) ? error.restCode : undefined;
-    if (!restCode) return setFailure(getFailureText(error));
+    const { restCode, handleAction } = isServerError(error) ? error : {};
+    // A refusal need not come with a code.
+    if (!restCode && handleAction !== 'Logout') return setFailure(getFailureText(error));
     const isPasswordMissing = restCode === 'passwordToBeCreated';
     setFieldError(isPasswordMissing ? localText.passwordToBeCreated : localText.authFailed);
   };

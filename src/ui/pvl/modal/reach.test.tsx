@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/PVLButton';
 import { renderInApp } from '../../../../test/renderInApp';
 import { type ModalContext, ModalProvider, useContextModal } from './ModalProvider';
+import { PVLModalSwipeable } from './PVLModalSwipeable';
 
 const keyboard = vi.hoisted(() => ({ cover: (_height: number) => {} }));
 vi.mock('@/platform/keyboardHeight', () => ({
@@ -88,4 +90,48 @@ test('a dialog keeps above the on-screen keyboard', async () => {
   await waitFor(() =>
     expect(sheet.getBoundingClientRect().bottom).toBeLessThanOrEqual(innerHeight - 300),
   );
+});
+
+const comesToRest = async (element: Element) => {
+  const { top } = element.getBoundingClientRect();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  if (element.getBoundingClientRect().top !== top) await comesToRest(element);
+};
+const tapAt = (x: number, y: number) =>
+  act(async () => (document.elementFromPoint(x, y) as HTMLElement).click());
+const goBack = () => {
+  const event = new KeyboardEvent('keydown', { key: 'Escape', cancelable: true });
+  act(() => void document.dispatchEvent(event));
+  return event.defaultPrevented ? 'taken' : 'left to the screen behind';
+};
+
+test('a dialog on its way out takes no other answer, and keeps the back button', async () => {
+  const outcome = vi.fn();
+  const contents = [{ id: 1, name: 'Ana' }];
+  renderOpener(({ displayFilter }) =>
+    displayFilter({ title: 'Coaches', contents }).then(outcome, () => outcome('reset')),
+  );
+  await press('Open');
+  await comesToRest(await findDialog('Coaches'));
+  const { left, top } = screen.getByText('Ana').getBoundingClientRect();
+  act(() => screen.getByRole('button', { name: 'Reset' }).click());
+  await tapAt(left + 1, top + 1);
+  expect(goBack()).toBe('taken');
+  await waitFor(() => expect(outcome).toHaveBeenCalledExactlyOnceWith('reset'));
+});
+
+test('a second tap on the backdrop does not bring an overlay back', async () => {
+  function Overlay() {
+    const [visible, setVisible] = useState(true);
+    return <PVLModalSwipeable aria-label="Offers" visible={visible} setVisible={setVisible} />;
+  }
+  renderInApp(
+    <ModalProvider>
+      <Overlay />
+    </ModalProvider>,
+  );
+  const overlay = await findDialog('Offers');
+  await tapAt(20, 20);
+  await tapAt(20, 20);
+  await waitFor(() => expect(overlay.isConnected).toBe(false));
 });

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, test } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
 import { renderModals } from '../../../../test/renderModals';
@@ -30,6 +30,11 @@ function centreRow(drum: Element): string | null {
 describe('a duration', () => {
   const turns: Record<string, (drum: HTMLElement) => Promise<void>> = {
     'the mouse wheel': (drum) => userEvent.wheel(drum, { delta: { y: 2 * rowHeight + 13 } }),
+    'the mouse wheel after a right click': async (drum) => {
+      // Its menu keeps the button's release from the page.
+      fireEvent.mouseDown(drum.firstElementChild as Element, { button: 2 });
+      await userEvent.wheel(drum, { delta: { y: 2 * rowHeight + 13 } });
+    },
     'a drag': (drum) =>
       userEvent.dragAndDrop(drum, drum, {
         sourcePosition: { x: 100, y: 180 },

@@ -67,12 +67,16 @@ function LayerContent({
 }: LayerContentProps) {
   const panel = useRef<HostInstance>(null);
   const isOnTop = use(IsOnTopContext);
-  const close = useEffectEvent(onClose);
   const motion = usePanelMotion({ isClosing, direction, canSwipe, onClose });
 
+  // On its way out it still takes every press and the back button, and makes nothing of them.
+  const leave = () => {
+    if (!isClosing) onClose();
+  };
+  const close = useEffectEvent(leave);
   useEffect(() => {
-    if (isOnTop && !isClosing) return takeCloseRequests(close);
-  }, [isOnTop, isClosing]);
+    if (isOnTop) return takeCloseRequests(close);
+  }, [isOnTop]);
 
   // The strip behind the status bar's icons would stay bright over the backdrop.
   const { setColorStatusBarForce } = useContextGeometry();
@@ -104,7 +108,12 @@ function LayerContent({
           isClosing && hidesBackdropFirst && styles.gone,
         ]}
       />
-      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={leave}
+        style={[StyleSheet.absoluteFill, isClosing && styles.cover]}
+      />
       <View style={[styles.screen, style, { marginBottom: coveredHeight }]}>
         {canSwipe ? <GestureDetector gesture={motion.swipe}>{content}</GestureDetector> : content}
       </View>
@@ -124,4 +133,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   gone: { opacity: 0 },
+  /** Over the panel, which has been answered. */
+  cover: { zIndex: 1 },
 });

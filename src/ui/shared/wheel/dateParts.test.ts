@@ -11,6 +11,16 @@ test.each<[string, DatePart, number, string]>([
   expect(withPart(local(before), part, value, {})).toEqual(local(after));
 });
 
+test.each<[string, DatePart, number, string]>([
+  ['2026-04-25T10:00:00', 'month', 5, '2026-06-20T10:00:00'],
+  ['2025-09-15T10:00:00', 'year', 2026, '2026-06-15T10:00:00'],
+  ['2025-01-15T10:00:00', 'year', 2024, '2024-03-15T10:00:00'],
+  ['2026-06-19T23:45:10', 'day', 20, '2026-06-20T23:30:00'],
+])('%s with another %s (%i) keeps within its bounds as %s', (before, part, value, after) => {
+  const bounds = { minimum: local('2024-03-01T00:00:00'), maximum: local('2026-06-20T23:30:00') };
+  expect(withPart(local(before), part, value, bounds)).toEqual(local(after));
+});
+
 test('a wheel offers what its bounds leave of the day, month or year shown', () => {
   const bounds = { minimum: local('2024-03-10T09:30:00'), maximum: local('2026-03-20T17:15:00') };
   const ranges = (date: string) =>

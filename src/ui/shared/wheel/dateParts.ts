@@ -46,11 +46,8 @@ export function keepWithin(date: Date, { minimum, maximum }: DateBounds): Date {
   return maximum && date > maximum ? maximum : date;
 }
 
-/**
- * The date with one part changed. The others stay, down to the time of day, but for a day that the
- * month doesn't have and for what would lie out of bounds.
- */
-export function withPart(date: Date, part: DatePart, value: number, bounds: DateBounds): Date {
+function setPart(date: Date, part: DatePart, value: number): Date {
+  if (getPart(date, part) === value) return date;
   const changed = new Date(date);
   if (part === 'hour') changed.setHours(value);
   else if (part === 'minute') changed.setMinutes(value);
@@ -60,5 +57,21 @@ export function withPart(date: Date, part: DatePart, value: number, bounds: Date
     const day = part === 'day' ? value : Math.min(date.getDate(), daysInMonth(year, month));
     changed.setFullYear(year, month, day);
   }
-  return keepWithin(changed, bounds);
+  return changed;
+}
+
+/**
+ * The date with one part changed. The others stay, down to the time of day, but for a day that the
+ * month doesn't have and for what would lie out of bounds.
+ */
+export function withPart(date: Date, part: DatePart, value: number, bounds: DateBounds): Date {
+  // Each part by itself: a wheel whose value is still allowed goes on showing it.
+  const fitting = parts.reduce(
+    (before, other) => {
+      const { first, last } = rangeOf(before, other, bounds);
+      return setPart(before, other, Math.min(Math.max(getPart(before, other), first), last));
+    },
+    setPart(date, part, value),
+  );
+  return keepWithin(fitting, bounds);
 }

@@ -78,6 +78,7 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   };
 
   const press = (event: MouseEvent<HTMLElement>) => {
+    if (event.button !== 0) return;
     const pressed = drum();
     const start = event.clientY;
     const from = pressed.scrollTop + start;
