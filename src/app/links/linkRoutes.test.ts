@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { findLinkRoute, memberLinks, visitorLinks } from './linkRoutes';
 import { parseDeepLinkUri } from './parseDeepLinkUri';
 
-const recovery = 'com.vireloft://passwordRecovery?email=ana%40club.test&code=';
+const recovery = 'com.vireloft://passwordRecovery?email=ana+gym%40club.test&code=';
 const shop = 'ShopResamaniaProductListScreen';
 
 test.each([
@@ -29,7 +29,7 @@ test.each([
 });
 
 test('a password is recovered by somebody who is signed out', () => {
-  const params = { email: 'ana@club.test', code: '', isNavigationForced: true };
+  const params = { email: 'ana+gym@club.test', code: '', isNavigationForced: true };
   expect(findLinkRoute(recovery, visitorLinks)).toEqual(['PasswordRecoveryScreen', params]);
   expect(findLinkRoute(recovery, memberLinks)).toBeNull();
   expect(findLinkRoute('com.vireloft://passwordRecovery?code=1', visitorLinks)).toBeNull();

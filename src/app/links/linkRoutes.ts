@@ -32,7 +32,11 @@ export const memberLinks: LinkTable = {
 export const visitorLinks: LinkTable = {
   passwordRecovery: ({ email, code }) =>
     email !== undefined &&
-    code !== undefined && ['PasswordRecoveryScreen', { email, code, isNavigationForced: true }],
+    code !== undefined && [
+      'PasswordRecoveryScreen',
+      // A blank in an address was a plus that the mail has not encoded.
+      { email: email.replaceAll(' ', '+'), code, isNavigationForced: true },
+    ],
 };
 
 export function findLinkRoute(url: string, table: LinkTable): RouteCall | null {

@@ -6,6 +6,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef } from '@/app/links/openRoute';
 import { setUsrValidated, useContextSession } from '@/app/session/session';
+import { initStorageManager } from '@/app/storage/StorageManager';
 import { getAthleteData } from '@/stores/athleteApi';
 import { getAllClubs } from '@/stores/clubApi';
 import { logOutUser } from '@/stores/memberSession';
@@ -107,12 +108,13 @@ test('a new member creates an account and confirms its address', async () => {
 
   await press('Back');
   await press('Back');
-  await userEvent.fill(await field('Email'), 'ana@club.test');
+  await userEvent.fill(await field('Email'), 'Ana@club.test');
   await press('Next');
   await press('Next');
   await press('Confirm');
   await waitFor(() => expect(club.mails).toHaveLength(1));
   await screen.findByText('ana@club.test');
+  expect(await initStorageManager().getLoginUserEmail()).toBe('ana@club.test');
   expect(await getAthleteData()[0]).toMatchObject({
     firstname: 'Ana',
     lastname: 'Lopes',

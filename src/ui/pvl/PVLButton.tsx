@@ -68,7 +68,8 @@ export function PVLButton({
   ...pressable
 }: PVLButtonProps) {
   const { palette } = useContextTheme();
-  const { press, animatePress } = usePress();
+  const isResting = loading || disabled;
+  const { press, animatePress } = usePress(isResting);
 
   const { gap, iconSize, ...box } = sizes[size];
   const borderWidth = tag === 's' ? 1 : 0;
@@ -86,7 +87,6 @@ export function PVLButton({
   };
   const background = String(merged.backgroundColor);
   const border = String(merged.borderColor);
-  const isResting = loading || disabled;
 
   const titleStyle = PVLLabel.getStyleTag('b2', {
     color: titleColorOf(tag, themeShade, palette),
@@ -170,9 +170,13 @@ export function PVLButton({
 }
 
 /** How far the button is pressed, from 0 to 1. */
-function usePress() {
+function usePress(isResting: boolean) {
   const [press] = useState(() => new Animated.Value(0));
   useEffect(() => () => press.stopAnimation(), [press]);
+  // The way back stops halfway once nothing is drawn from it any more.
+  useEffect(() => {
+    if (isResting) press.setValue(0);
+  }, [isResting, press]);
   const animatePress = (toValue: number, duration: number) =>
     Animated.timing(press, { toValue, duration, useNativeDriver: false }).start();
   return { press, animatePress };

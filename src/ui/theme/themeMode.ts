@@ -47,8 +47,9 @@ export function setThemeMode(selectedTheme: ThemeMode): Promise<void> {
   return initStorageManager().setSelectedTheme(selectedTheme);
 }
 
+/** Whatever else may have been stored counts as "system". */
 export const resolveMode = ({ selectedTheme, deviceScheme }: ThemeSetting): ResolvedMode =>
-  selectedTheme === 'system' ? deviceScheme : selectedTheme;
+  selectedTheme === 'light' || selectedTheme === 'dark' ? selectedTheme : deviceScheme;
 
 const getSetting = () => setting;
 export const useThemeSetting = (): ThemeSetting =>

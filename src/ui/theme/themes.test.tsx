@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/app/config/config';
@@ -92,6 +92,14 @@ test('the choice of the last run comes back', async () => {
   await showThemes();
   await screen.findByText(/^#1a1a1a/);
   expect(first.selectedTheme).toBe('dark');
+});
+
+test('a stored choice that the app does not know leaves the device’s mode', async () => {
+  localStorage.setItem(key, '"sepia"');
+  device.scheme = 'dark';
+  await showThemes();
+  await waitFor(() => expect(first.selectedTheme).toBe('sepia'));
+  expect(first.modeTheme).toBe('dark');
 });
 
 test('a failed read leaves the device’s mode and the stored choice alone', async () => {

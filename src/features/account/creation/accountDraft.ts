@@ -1,6 +1,7 @@
 import { isNetworkError } from '@/app/http/QueryManager';
 import { postAthlete } from '@/stores/athleteApi';
 import { logInUser } from '@/stores/memberSession';
+import { tidyEmail } from '../tidyEmail';
 
 export type AccountForm = {
   email: string | null;
@@ -38,7 +39,8 @@ export function createAccountDraft() {
     /** Creates the account and signs its owner in. */
     async submit(): Promise<void> {
       const { email, firstname, lastname, phone, gender, birthdate, password } = form;
-      const signIn = () => logInUser(email ?? '', password ?? '');
+      // As the login writes it: by this address the phone knows its member, and the last club, again.
+      const signIn = () => logInUser(tidyEmail(email ?? ''), password ?? '');
       try {
         const user = { email, firstname, lastname, phone, gender, birthdate, password };
         await postAthlete(user)[0];
