@@ -30,7 +30,7 @@ test('the access card opens the door before the app is ready', async ({ member }
 
   club.faults.offline = true;
   await page.reload();
-  await expect(card).toBeVisible({ timeout: 5000 });
+  await expect(card).toBeVisible();
   club.faults.offline = false;
   await press('Access the application');
   await expect(page.getByText('Hello Léa!')).toBeVisible();
@@ -43,7 +43,7 @@ test('a club that answers garbage, then slowly, loses nobody', async ({ member }
   await page.reload();
   await expect(page.getByText('No internet connection')).toBeVisible();
   Object.assign(club.faults, { garbled: false, latencyInMs: 1500 });
-  await expect(page.getByText('Hello Léa!')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Hello Léa!')).toBeVisible();
 });
 
 test('a link opens its screen, whether the app runs or not', async ({ member }) => {

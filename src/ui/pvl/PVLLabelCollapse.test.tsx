@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -30,8 +30,7 @@ test('the marks come and go with the room and with the text', async () => {
     </View>
   );
   const view = renderInApp(block(300, 'One line that just fits in'));
-  await findText();
-  await userEvent.click(await findText());
+  fireEvent.click(await findText());
   expect(screen.queryByRole('button')).toBeNull();
 
   view.rerender(block(100, 'One line that just fits in'));
