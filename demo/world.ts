@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import { createMailedCodes, type Mail, type MailedCodes } from './accounts/mailedCodes.ts';
 import { type HashedPassword, hashPassword } from './accounts/passwords.ts';
 import { createSessions, type Sessions } from './accounts/sessions.ts';
@@ -52,10 +53,7 @@ export type World = {
   sessions: Sessions;
 };
 
-const toHex = (bytes: Uint8Array) =>
-  Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-
-export const newId = (): string => toHex(crypto.getRandomValues(new Uint8Array(12)));
+export const newId = (): string => bytesToHex(crypto.getRandomValues(new Uint8Array(12)));
 
 export const findByEmail = (world: World, email: string): Athlete | undefined =>
   world.athletes.values().find((athlete) => athlete.email === email);

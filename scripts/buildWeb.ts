@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { root, run } from './run.ts';
+import { root, runExpo } from './run.ts';
 
 export const webRoot = join(root, 'dist/web');
 const stampFile = join(root, 'dist/web.stamp');
@@ -26,11 +26,7 @@ async function getSourceStamp(): Promise<string> {
 
 /** Makes a page of an app's sources. */
 export const exportWeb = (app: string, output: string): Promise<boolean> =>
-  run('expo', ['export', '--platform', 'web', '--output-dir', output], {
-    cwd: app,
-    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    quiet: true,
-  });
+  runExpo(['export', '--platform', 'web', '--output-dir', output], app);
 
 /** Builds the browser version into `dist/web`, unless it is there and current. */
 export async function buildWeb(): Promise<boolean> {

@@ -2,7 +2,7 @@
 // through the app.
 import { globSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { root, run } from './run.ts';
+import { root, run, runExpo } from './run.ts';
 
 /** What the app uses. Anything else comes in with a library, and is blocked in `app.config.ts`. */
 const permissions = [
@@ -21,16 +21,15 @@ const fail = (message: string): never => {
   process.exit(1);
 };
 
-const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 const native = join(root, 'android');
 
 const bundle = ['export', '--platform', 'android', '--output-dir', 'dist/android'];
-if (!(await run('expo', bundle, { env, quiet: true }))) fail('The Android bundle was not built.');
+if (!(await runExpo(bundle))) fail('The Android bundle was not built.');
 console.log('Android bundle: built');
 
 rmSync(native, { recursive: true, force: true });
 const prebuild = ['prebuild', '--platform', 'android', '--no-install'];
-if (!(await run('expo', prebuild, { env, quiet: true }))) fail('The Android project was not made.');
+if (!(await runExpo(prebuild))) fail('The Android project was not made.');
 const manifest = readFileSync(join(native, 'app/src/main/AndroidManifest.xml'), 'utf8');
 rmSync(native, { recursive: true, force: true });
 

@@ -9,7 +9,7 @@ import { openPainter } from '../phone/paint.ts';
 import { createPerson } from '../phone/person.ts';
 import { startPhone } from '../phone/startPhone.ts';
 import type { Device } from '../phone/View.ts';
-import { root, run } from './run.ts';
+import { root, runExpo } from './run.ts';
 
 const { values } = parseArgs({
   options: {
@@ -23,9 +23,7 @@ const { values } = parseArgs({
 const build = join(root, 'dist/phone');
 const screens = join(build, 'screens');
 const options = ['export', '--platform', 'android', '--no-bytecode', '--no-minify'];
-const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-if (!(await run('expo', [...options, '--output-dir', build], { env, quiet: true })))
-  process.exit(1);
+if (!(await runExpo([...options, '--output-dir', build]))) process.exit(1);
 const metadata = JSON.parse(readFileSync(join(build, 'metadata.json'), 'utf8'));
 
 const device: Device = {

@@ -37,3 +37,11 @@ export function run(command: string, args: string[], options: RunOptions = {}): 
     });
   });
 }
+
+/** Builds something of the app in `cwd`, without network and without questions. */
+export const runExpo = (args: string[], cwd = root): Promise<boolean> =>
+  run('expo', args, {
+    cwd,
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    quiet: true,
+  });

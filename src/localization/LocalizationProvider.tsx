@@ -1,13 +1,11 @@
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { initNotificationManager } from '@/app/push/NotificationManager';
 import {
-  getCurrentLocale,
-  getLocalization,
   type LanguageSetting,
   type Localization,
   restoreLanguage,
   setCurrentLocale,
-  subscribeToLocalization,
+  useLocalization,
 } from './currentLanguage';
 import type { Language, Translations } from './loadTranslations';
 
@@ -16,10 +14,8 @@ export {
   getCurrentLocale,
   getCurrentTranslations,
   setCurrentLocale,
+  useLanguageSetting,
 } from './currentLanguage';
-
-const useLocalization = () =>
-  useSyncExternalStore(subscribeToLocalization, getLocalization, getLocalization);
 
 /** Shows the app as soon as the texts of its language are there, and never in another before. */
 export function LocalizationProvider({ children }: { children: ReactNode }) {
@@ -48,10 +44,6 @@ export function useLocalizationContext(): LocalizationContext {
   if (!localization) throw new Error('Texts are read inside of LocalizationProvider');
   return { ...localization, setCurrentLocale };
 }
-
-/** The member's choice for a component that shows it: it may change while the language stays. */
-export const useLanguageSetting = (): LanguageSetting | undefined =>
-  useSyncExternalStore(subscribeToLocalization, getCurrentLocale, getCurrentLocale);
 
 type Translation<Text> = {
   localText: Text;

@@ -1,4 +1,5 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
+import { createSharedValue } from '@/app/events/createSharedValue';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { setPageLanguage } from '@/platform/pageLanguage';
@@ -33,42 +34,35 @@ const defaultLanguage: Language = 'fr-FR';
 const pauseBeforeRetry = 4000;
 
 const loaded = new Map<Language, Translations>();
-const listeners = new Set<() => void>();
-let setting: LanguageSetting | undefined;
-let localization: Localization | undefined;
+const setting = createSharedValue<LanguageSetting | undefined>(undefined);
+const localization = createSharedValue<Localization | undefined>(undefined);
 
-export function subscribeToLocalization(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-function callListeners(): void {
-  for (const listener of [...listeners]) listener();
-}
-
-export const getLocalization = (): Localization | undefined => localization;
+export const getLocalization = localization.get;
+export const useLocalization = localization.useValue;
+/** The member's choice for a component that shows it: it may change while the language stays. */
+export const useLanguageSetting = setting.useValue;
 
 /** Resolves as soon as there are texts, for code that may have to say something. */
 export function waitForTexts(): Promise<void> {
-  if (localization) return Promise.resolve();
+  if (localization.get()) return Promise.resolve();
   return new Promise((resolve) => {
-    const stop = subscribeToLocalization(() => {
-      if (!localization) return;
+    const stop = localization.subscribe(() => {
       stop();
       resolve();
     });
   });
 }
 
-export const getCurrentLanguage = (): Language => localization?.language ?? defaultLanguage;
+export const getCurrentLanguage = (): Language => localization.get()?.language ?? defaultLanguage;
 
 /** The member's choice as it was made, "system" included. */
-export const getCurrentLocale = (): LanguageSetting | undefined => setting;
+export const getCurrentLocale = setting.get;
 
 /** The texts for code that runs outside components. */
 export function getCurrentTranslations(): Translations {
-  if (!localization) throw new Error('No language has been loaded yet');
-  return localization.translations;
+  const shown = localization.get();
+  if (!shown) throw new Error('No language has been loaded yet');
+  return shown.translations;
 }
 
 function makeLookUp(language: Language, translations: Translations): LookUp {
@@ -94,22 +88,21 @@ const getLanguageCode = (chosen: LanguageSetting): Language => {
 };
 
 function show(language: Language, translations: Translations): void {
-  const dateLocale = setDateLocale(setting === 'system' ? getLocaleLanguage() : language);
+  const dateLocale = setDateLocale(setting.get() === 'system' ? getLocaleLanguage() : language);
   initQueryManager().setHeaderLocale(language);
   setPageLanguage(language);
   CrashReporter.leaveBreadcrumb('[LocalizationProvider] language changed', {
     languageCode: language,
   });
-  if (localization?.language === language && localization.dateLocale === dateLocale) return;
+  const shown = localization.get();
+  if (shown?.language === language && shown.dateLocale === dateLocale) return;
   const getFullTranslation = makeLookUp(language, translations);
-  localization = { language, dateLocale, translations, getFullTranslation };
-  callListeners();
+  localization.set({ language, dateLocale, translations, getFullTranslation });
 }
 
 /** Follows a setting. Until its texts are there, the present ones stay. */
 async function applySetting(chosen: LanguageSetting): Promise<void> {
-  setting = chosen;
-  callListeners();
+  setting.set(chosen);
   const language = getLanguageCode(chosen);
   while (!loaded.has(language)) {
     try {
@@ -118,7 +111,7 @@ async function applySetting(chosen: LanguageSetting): Promise<void> {
       CrashReporter.leaveBreadcrumb('[LocalizationProvider-E01] ', { language, error });
       await new Promise((resolve) => setTimeout(resolve, pauseBeforeRetry));
     }
-    if (setting !== chosen) return;
+    if (setting.get() !== chosen) return;
   }
   show(language, loaded.get(language) as Translations);
 }
@@ -133,7 +126,7 @@ export function setCurrentLocale(chosen: LanguageSetting): Promise<void> {
 export async function restoreLanguage(): Promise<void> {
   fetchTranslations(getLanguageCode('system')); // Most members keep the language of their device.
   const stored = await initStorageManager().getLocale();
-  if (setting !== undefined) return;
+  if (setting.get() !== undefined) return;
   // After a failed read nothing is stored, or the member's choice would be lost for good.
   if (stored === undefined) await applySetting('system');
   else await setCurrentLocale((stored ?? 'system') as LanguageSetting);

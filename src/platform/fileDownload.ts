@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import * as FileSystem from 'expo-file-system/legacy';
 import { getRandomBytes } from './random';
 
@@ -9,10 +10,7 @@ export async function downloadFile(
   url: string,
   { headers, fileExtension }: DownloadOptions,
 ): Promise<DownloadedFile> {
-  const name = Array.from(getRandomBytes(12), (byte) => byte.toString(16).padStart(2, '0')).join(
-    '',
-  );
-  const target = `${FileSystem.cacheDirectory}${name}.${fileExtension}`;
+  const target = `${FileSystem.cacheDirectory}${bytesToHex(getRandomBytes(12))}.${fileExtension}`;
   const answer = await FileSystem.downloadAsync(url, target, { headers });
   if (answer.status === 200) return { path: answer.uri };
   await FileSystem.deleteAsync(answer.uri, { idempotent: true });

@@ -1,5 +1,5 @@
 import { openBrowserAsync } from 'expo-web-browser';
-import { AppState } from 'react-native';
+import { followAppState } from './appState';
 
 /** Shows a page within the app, its bars in the given colour. Settles once it is closed. */
 export async function openInAppBrowser(url: string, barColor: string): Promise<void> {
@@ -8,8 +8,8 @@ export async function openInAppBrowser(url: string, barColor: string): Promise<v
   const appReturned = new Promise<void>((resolve) => {
     tellReturn = resolve;
   });
-  const states = AppState.addEventListener('change', (state) => {
-    if (state === 'active') tellReturn();
+  const stopFollowing = followAppState((isActive) => {
+    if (isActive) tellReturn();
   });
   try {
     await openBrowserAsync(url, {
@@ -20,6 +20,6 @@ export async function openInAppBrowser(url: string, barColor: string): Promise<v
     });
     await appReturned;
   } finally {
-    states.remove();
+    stopFollowing();
   }
 }

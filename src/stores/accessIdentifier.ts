@@ -3,6 +3,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { CrashReporter } from '@/app/crash/CrashReporter';
 import { initStorageManager } from '@/app/storage/StorageManager';
+import { isRecord } from '@/app/validation/isRecord';
 import { getAccessCardToken, type ResamaniaIdentificator } from './accessCardApi';
 
 const storage = initStorageManager();
@@ -15,14 +16,13 @@ export type AccessQrValue = {
   TTL?: number;
 };
 
-const isRecord = (value: unknown): value is ResamaniaIdentificator =>
-  typeof value === 'object' && value !== null;
+const toIdentificator = (value: unknown): ResamaniaIdentificator | null =>
+  isRecord(value) ? value : null;
 
 /** The identifier that opens the door without network. Null when there is none; never rejects. */
 export async function getResamaniaIdentificator(): Promise<ResamaniaIdentificator | null> {
   try {
-    const record: unknown = JSON.parse((await storage.getResamaniaIdentificator()) ?? 'null');
-    return isRecord(record) ? record : null;
+    return toIdentificator(JSON.parse((await storage.getResamaniaIdentificator()) ?? 'null'));
   } catch {
     return null;
   }
@@ -54,7 +54,7 @@ export async function setupResamaniaIdentificator(
   latestClubId = clubId;
   const answer = await getAccessCardToken(clubId, installationId)[0];
   if (signOutCount !== signOutsBefore || clubId !== latestClubId) return null;
-  const record = isRecord(answer) ? answer : null;
+  const record = toIdentificator(answer);
   await setResamaniaIdentificator(record);
   return record;
 }

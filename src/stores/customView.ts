@@ -1,4 +1,5 @@
-import { type CustomViewMap, isRecord, parseCustomViewMap } from './customViewMap';
+import { isRecord } from '@/app/validation/isRecord';
+import { type CustomViewMap, parseCustomViewMap } from './customViewMap';
 
 /** A screen as the club lays it out. What an entry may be is up to the screen that draws it. */
 export type CustomTemplate = { components: unknown[]; [field: string]: unknown };

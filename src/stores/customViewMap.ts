@@ -1,4 +1,5 @@
 import { config } from '@/app/config/config';
+import { isRecord } from '@/app/validation/isRecord';
 import { isColor } from '@/ui/theme/colors';
 import type { NVLSecondaryColors } from '@/ui/theme/NVLThemeProvider';
 
@@ -31,9 +32,6 @@ const fourColors: Switch<string[] | null> = {
     value.length === numberOfSecondaryColorInPalette &&
     value.every(isColor),
 };
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 const surfaceNames = [
   'emphasisSurface',

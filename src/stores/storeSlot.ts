@@ -8,6 +8,15 @@ export type ReadPair<T> = [answer: Promise<T>, reader: { cancel(): void }];
 
 type SessionIds = { athleteId: string; mainClubId: string };
 
+/** Whose value a slot holds. Null while one of the ids that it depends on is missing. */
+export function getSlotOwner(
+  session: Record<keyof SessionIds, string | null>,
+  dependsOn: (keyof SessionIds)[],
+): string | null {
+  const ids = dependsOn.map((name) => session[name]);
+  return ids.includes(null) ? null : ids.join();
+}
+
 export type StoreSlotOptions<T> = {
   /** Without one of these there is nothing to read, and a new one drops the value. */
   dependsOn: (keyof SessionIds)[];
@@ -57,9 +66,7 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
 
   /** Drops what belongs to another member or club. Answers whether there is something to read. */
   function followSession(): boolean {
-    const session = getSession();
-    const ids = dependsOn.map((name) => session[name]);
-    const present = ids.includes(null) ? null : ids.join();
+    const present = getSlotOwner(getSession(), dependsOn);
     if (present !== owner) clear();
     owner = present;
     return owner !== null;

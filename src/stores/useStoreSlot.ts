@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useContextSession } from '@/app/session/session';
-import { createStoreSlot, type StoreSlot, type StoreSlotOptions } from './storeSlot';
+import { createStoreSlot, getSlotOwner, type StoreSlot, type StoreSlotOptions } from './storeSlot';
 
 /** A slot that lives as long as its provider and is filled before anybody asks for its value. */
 export function useStoreSlot<T>(
   options: StoreSlotOptions<T> & { preload?: boolean },
 ): StoreSlot<T> {
   const [slot] = useState(() => createStoreSlot(options));
-  const session = useContextSession();
-  const ids = options.dependsOn.map((name) => session[name]);
-  const owner = ids.includes(null) ? null : ids.join();
+  const owner = getSlotOwner(useContextSession(), options.dependsOn);
   const { preload = true } = options;
 
   useEffect(() => {

@@ -13,6 +13,8 @@ export function createSharedValue<T>(initial: T) {
       value = next;
       listeners.call();
     },
+    /** Calls `listener` after each change, until the answer is called. */
+    subscribe,
     useValue: (): T => useSyncExternalStore(subscribe, get, get),
   };
 }

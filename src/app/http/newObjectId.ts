@@ -1,9 +1,10 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import { getRandomBytes } from '@/platform/random';
 
 const toHex = (value: number, length: number) =>
   value.toString(16).padStart(length, '0').slice(-length);
 
-const processPart = Array.from(getRandomBytes(5), (byte) => toHex(byte, 2)).join('');
+const processPart = bytesToHex(getRandomBytes(5));
 let counter = getRandomBytes(3).reduce((sum, byte) => sum * 256 + byte, 0);
 
 /** A new id for a record made on the device: the time in seconds, this run, a counter. */

@@ -1,5 +1,6 @@
 import { config } from '@/app/config/config';
 import { CrashReporter } from '@/app/crash/CrashReporter';
+import { isRecord } from '@/app/validation/isRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 
@@ -48,8 +49,6 @@ function inTurn<T>(name: string, update: () => Promise<T>): Promise<T> {
   lastUpdates.set(name, run);
   return run;
 }
-
-const isRecord = (value: unknown): value is Named => typeof value === 'object' && value !== null;
 
 const loadRecord = async (name: string): Promise<Named> => {
   const record = await load(name);

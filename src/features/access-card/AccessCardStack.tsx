@@ -1,13 +1,11 @@
-import type { createStackNavigator } from '@react-navigation/stack';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { headerOptions } from '@/ui/shared/headerOptions';
 import { useReduceMotion } from '@/ui/shared/useReduceMotion';
+import type { ScreenGroupProps } from '@/ui/shared/useScreenGroup';
 import { AccessCardScreen } from './AccessCardScreen';
 
-type Stack = ReturnType<typeof createStackNavigator>;
-
 /** The screens of the access card, for a stack that takes them in. */
-export function AccessCardStack({ stack: Stack }: { stack: Stack }) {
+export function AccessCardStack({ stack: Stack }: ScreenGroupProps) {
   const { localText } = useTranslation('AccessCardStack');
   const isMotionReduced = useReduceMotion();
   return (

@@ -1,12 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isAbortError, type RequestPair } from '@/app/http/QueryManager';
+import { isAbortError } from '@/app/http/QueryManager';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getAthleteData } from '@/stores/athleteApi';
 import { emailValidationUse } from '@/stores/emailValidationApi';
 import { useLoaded } from '@/stores/useLoaded';
+import { useScreenRequest } from '@/stores/useScreenRequest';
 import { LittleProgress } from '@/ui/pvl/LittleProgress';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { PVLButton } from '@/ui/pvl/PVLButton';
@@ -19,11 +20,10 @@ import { FailureNotice } from './FailureNotice';
 import { getCodeRefusal } from './getCodeRefusal';
 import { getFailureText } from './getFailureText';
 import { AccountModal, type AccountModalHandle } from './info/AccountModal';
+import { mailCodeSize } from './mailed-code/mailCodeSize';
 import { PanelIcon } from './PanelIcon';
 import { EmailValidationHeader } from './validation/EmailValidationHeader';
 import { EmailValidationSender } from './validation/EmailValidationSender';
-
-const mailCodeSize = 6;
 
 /** What a member sees in place of the app until the e-mail address is confirmed. */
 export function EmailValidationScreen() {
@@ -32,21 +32,17 @@ export function EmailValidationScreen() {
   const { value: athlete } = useLoaded(getAthleteData);
   const account = useRef<AccountModalHandle>(null);
   const code = useRef('');
-  const confirmation = useRef<RequestPair<unknown>[1]>(undefined);
+  const request = useScreenRequest();
   const [codeError, setCodeError] = useState<string>();
   const [failure, setFailure] = useState<string>();
   const [isConfirming, setIsConfirming] = useState(false);
   const column = useSafeAreaStyle(styles.column);
 
-  useEffect(() => () => confirmation.current?.abort(), []);
-
   const handleCodeConfirm = async () => {
     setIsConfirming(true);
     dismissKeyboard();
-    const [answer, request] = emailValidationUse(code.current);
-    confirmation.current = request;
     try {
-      await answer;
+      await request(emailValidationUse(code.current));
       setUsrValidated(true);
     } catch (error) {
       if (isAbortError(error)) return;

@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createListenerList, type Subscription } from '@/app/events/createListenerList';
 import { dismissKeyboard, followKeyboard } from '@/platform/keyboard';
-
-type KeyboardListener = (isShown: boolean) => void;
 
 type KeyboardContextValue = {
   isKeyboardShown: boolean;
@@ -10,22 +9,16 @@ type KeyboardContextValue = {
   avoidKeyboardSpacing: boolean;
   setAvoidKeyboardSpacing: (isAvoided: boolean) => void;
   /** Calls `listener` each time the keyboard has appeared or gone. */
-  addKeyboardListener: (listener: KeyboardListener) => { remove: () => void };
+  addKeyboardListener: (listener: (isShown: boolean) => void) => Subscription;
 };
 
-const listeners = new Map<symbol, KeyboardListener>();
-
-function addKeyboardListener(listener: KeyboardListener) {
-  const key = Symbol('keyboard listener');
-  listeners.set(key, listener);
-  return { remove: () => void listeners.delete(key) };
-}
+const listeners = createListenerList<boolean>();
 
 const KeyboardContext = createContext<KeyboardContextValue>({
   isKeyboardShown: false,
   avoidKeyboardSpacing: false,
   setAvoidKeyboardSpacing: () => {},
-  addKeyboardListener,
+  addKeyboardListener: listeners.add,
 });
 
 export const useContextKeyboard = (): KeyboardContextValue => use(KeyboardContext);
@@ -37,7 +30,7 @@ export function KeyboardProvider({ children }: { children?: ReactNode }) {
   useEffect(
     () =>
       followKeyboard((isShown) => {
-        for (const listener of [...listeners.values()]) listener(isShown);
+        listeners.call(isShown);
         setIsKeyboardShown(isShown);
       }),
     [],
@@ -49,7 +42,7 @@ export function KeyboardProvider({ children }: { children?: ReactNode }) {
         isKeyboardShown,
         avoidKeyboardSpacing,
         setAvoidKeyboardSpacing,
-        addKeyboardListener,
+        addKeyboardListener: listeners.add,
       }}
     >
       <DismissKeyboardPressable style={styles.screen}>{children}</DismissKeyboardPressable>

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -10,19 +10,12 @@ import {
 } from 'react-native';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { foundFontFamily } from './foundFontFamily';
-import {
-  addToastHost,
-  getToastState,
-  hideToast,
-  subscribeToToasts,
-  type Toast,
-  toastFadeDuration,
-} from './toast';
+import { addToastHost, hideToast, type Toast, toastFadeDuration, useToastState } from './toast';
 import { useReduceMotion } from './useReduceMotion';
 
 /** Draws the toasts. Stands last at the root of the app, and in every overlay that covers it. */
 export function ToastHost() {
-  const { toasts, hosts } = useSyncExternalStore(subscribeToToasts, getToastState, getToastState);
+  const { toasts, hosts } = useToastState();
   const [host] = useState(() => Symbol('toast host'));
   useEffect(() => addToastHost(host), [host]);
 

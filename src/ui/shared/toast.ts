@@ -1,3 +1,5 @@
+import { createSharedValue } from '@/app/events/createSharedValue';
+
 type ToastOptions = {
   /** In milliseconds. */
   duration?: number;
@@ -19,28 +21,27 @@ const longDuration = 3500;
 const mostAtOnce = 3;
 export const toastFadeDuration = 180;
 
-let state: ToastState = { toasts: [], hosts: [] };
+const state = createSharedValue<ToastState>({ toasts: [], hosts: [] });
 let lastId = 0;
-const listeners = new Set<() => void>();
 
-function change(part: Partial<ToastState>): void {
-  state = { ...state, ...part };
-  for (const listener of [...listeners]) listener();
-}
+export const getToastState = state.get;
+export const useToastState = state.useValue;
+
+const change = (part: Partial<ToastState>) => state.set({ ...state.get(), ...part });
 
 const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));
 
 export async function hideToast({ id, animation }: Toast): Promise<void> {
   const leave = (toast: Toast) => (toast.id === id ? { ...toast, isLeaving: true } : toast);
-  change({ toasts: state.toasts.map(leave) });
+  change({ toasts: state.get().toasts.map(leave) });
   if (animation) await wait(toastFadeDuration);
-  change({ toasts: state.toasts.filter((toast) => toast.id !== id) });
+  change({ toasts: state.get().toasts.filter((toast) => toast.id !== id) });
 }
 
 async function runToast(toast: Toast): Promise<void> {
   if (toast.delay > 0) await wait(toast.delay);
   // Said again, a message takes the place of its first time.
-  const others = state.toasts.filter(({ message }) => message !== toast.message);
+  const others = state.get().toasts.filter(({ message }) => message !== toast.message);
   change({ toasts: [...others, toast].slice(-mostAtOnce) });
   await wait(toast.duration);
   await hideToast(toast);
@@ -65,15 +66,8 @@ export function showToast(message: string, options?: ToastOptions): Promise<void
   return wait(toast.duration);
 }
 
-export const getToastState = (): ToastState => state;
-
-export function subscribeToToasts(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 /** Lets an overlay show the toasts until the answer is called. */
 export function addToastHost(host: symbol): () => void {
-  change({ hosts: [...state.hosts, host] });
-  return () => change({ hosts: state.hosts.filter((other) => other !== host) });
+  change({ hosts: [...state.get().hosts, host] });
+  return () => change({ hosts: state.get().hosts.filter((other) => other !== host) });
 }

@@ -1,15 +1,15 @@
 import type { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 
-type Stack = ReturnType<typeof createStackNavigator>;
+export type ScreenGroupProps = { stack: ReturnType<typeof createStackNavigator> };
 
 /**
  * The screens that a feature adds to a stack, such as `BookingStack`. A navigator takes screens but
  * no components, so the group is called; and as it uses hooks, it is called each time.
  */
 export function useScreenGroup(
-  group: (props: { stack: Stack }) => ReactNode,
-  stack: Stack,
+  group: (props: ScreenGroupProps) => ReactNode,
+  stack: ScreenGroupProps['stack'],
 ): ReactNode {
   'use no memo'; // The compiler would keep the first answer and leave out the hooks behind it.
   return group({ stack });

@@ -8,10 +8,9 @@ import { PVLLabel } from '@/ui/pvl/PVLLabel';
 import { formColumn } from '@/ui/shared/formColumn';
 import { FailureNotice } from '../FailureNotice';
 import { MailResend } from '../mailed-code/MailResend';
+import { mailCodeSize } from '../mailed-code/mailCodeSize';
 import { PanelIcon } from '../PanelIcon';
 import { PasswordValidation } from '../PasswordValidation';
-
-const mailCodeSize = 6;
 
 type PasswordRecoveryCodeProps = {
   querying: boolean;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   HttpStatusCode,
   isAbortError,
@@ -10,6 +10,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { logInUser } from '@/stores/memberSession';
 import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/passwordRecoveryApi';
+import { useScreenRequest } from '@/stores/useScreenRequest';
 import { PVLScreen } from '@/ui/pvl/PVLScreen';
 import { showToast } from '@/ui/shared/toast';
 import { getCodeRefusal } from '../getCodeRefusal';
@@ -41,9 +42,7 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
   const [codeError, setCodeError] = useState<string>();
   const [failure, setFailure] = useState<string>();
   const [querying, setQuerying] = useState(false);
-  const request = useRef<RequestPair<unknown>[1]>(undefined);
-
-  useEffect(() => () => request.current?.abort(), []);
+  const request = useScreenRequest();
 
   const change = (part: Partial<Recovery>) => {
     const next = { ...recovery, ...part };
@@ -51,12 +50,11 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     if (isCodeMailed) draft.keep(next);
   };
 
-  const ask = async ([answer, handle]: RequestPair<unknown>) => {
-    request.current = handle;
+  const ask = async (pair: RequestPair<unknown>) => {
     setQuerying(true);
     setFailure(undefined);
     try {
-      await answer;
+      await request(pair);
     } catch (error) {
       if (!isAbortError(error)) setQuerying(false);
       throw error;

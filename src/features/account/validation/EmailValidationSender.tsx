@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { HttpStatusCode, isServerError, type RequestPair } from '@/app/http/QueryManager';
+import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { emailValidationCreate } from '@/stores/emailValidationApi';
+import { useScreenRequest } from '@/stores/useScreenRequest';
 import { MailResend } from '../mailed-code/MailResend';
 
 const isAlreadyValidated = (error: unknown): boolean =>
@@ -14,14 +14,11 @@ const isAlreadyValidated = (error: unknown): boolean =>
 export function EmailValidationSender() {
   const { localText } = useTranslation('EmailValidationSender');
   const { setUsrValidated } = useContextSession();
-  const request = useRef<RequestPair<unknown>[1]>(undefined);
-  useEffect(() => () => request.current?.abort(), []);
+  const request = useScreenRequest();
 
   const send = async () => {
-    const [answer, handle] = emailValidationCreate();
-    request.current = handle;
     try {
-      await answer;
+      await request(emailValidationCreate());
     } catch (error) {
       // Confirmed meanwhile, on another device.
       if (isAlreadyValidated(error)) setUsrValidated(true);

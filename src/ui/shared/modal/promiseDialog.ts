@@ -1,4 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
+import { createSharedValue } from '@/app/events/createSharedValue';
 
 /** What a dialog shows at present. */
 type Shown<Options> = {
@@ -16,19 +17,15 @@ type Pending<Answer> = { resolve: (answer: Answer) => void; reject: () => void }
  * answer. A call during another one takes it over: only the latest caller gets the answer.
  */
 export function createPromiseDialog<Options extends object, Answer = void>() {
-  let shown: Shown<Options> = { visible: false, options: {}, call: 0 };
+  const shown = createSharedValue<Shown<Options>>({ visible: false, options: {}, call: 0 });
   let pending: Pending<Answer> | undefined;
   let kept: { answer: Answer } | undefined;
-  const listeners = new Set<() => void>();
 
-  const show = (change: Partial<Shown<Options>>) => {
-    shown = { ...shown, ...change };
-    for (const listener of [...listeners]) listener();
-  };
+  const show = (change: Partial<Shown<Options>>) => shown.set({ ...shown.get(), ...change });
 
   /** For the container to call after its closing animation. */
   const settle = () => {
-    if (shown.visible) return;
+    if (shown.get().visible) return;
     const settled = pending;
     pending = undefined;
     if (kept) settled?.resolve(kept.answer);
@@ -38,16 +35,12 @@ export function createPromiseDialog<Options extends object, Answer = void>() {
   const close = () => show({ visible: false });
 
   return {
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    getShown: () => shown,
+    shown,
     open: (options: Partial<Options> = {}): Promise<Answer> => {
       // The member has already answered a dialog that is still on its way out.
       settle();
       kept = undefined;
-      show({ visible: true, options, call: shown.call + 1 });
+      show({ visible: true, options, call: shown.get().call + 1 });
       return new Promise<Answer>((resolve, reject) => {
         pending = { resolve, reject };
       });
@@ -73,7 +66,7 @@ export function createPromiseDialog<Options extends object, Answer = void>() {
 /** A promise dialog with what it shows; `container` goes to the overlay or sheet that draws it. */
 export function usePromiseDialog<Options extends object, Answer = void>() {
   const [dialog] = useState(createPromiseDialog<Options, Answer>);
-  const shown = useSyncExternalStore(dialog.subscribe, dialog.getShown, dialog.getShown);
+  const shown = useSyncExternalStore(dialog.shown.subscribe, dialog.shown.get, dialog.shown.get);
   const { open, keep, answer, decline, close, settle } = dialog;
   const container = { visible: shown.visible, setVisible: close, onModalHide: settle };
   return { ...shown, open, keep, answer, decline, container };

@@ -1,0 +1,2 @@
+/** How many characters a mailed code has. */
+export const mailCodeSize = 6;
