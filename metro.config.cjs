@@ -5,4 +5,16 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
-module.exports = config;
+// The QR code's library brings a style sheet parser for logos, and the app's codes have none.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-svg/css'
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+const {
+  withSentryResolver,
+  withSentryFeedbackResolver,
+  withSentryExcludeServerOnlyResolver,
+} = require('@sentry/react-native/metro');
+module.exports = withSentryExcludeServerOnlyResolver(
+  withSentryFeedbackResolver(withSentryResolver(config, false), false),
+);

@@ -1,3 +1,5 @@
+import { hash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { transformAsync } from '@babel/core';
@@ -27,6 +29,20 @@ const jsxInPackages: Plugin = {
   },
 };
 
+const compiledFolder = here('./node_modules/.cache/react-compiler');
+const compilerVersion = require('babel-plugin-react-compiler/package.json').version;
+mkdirSync(compiledFolder, { recursive: true });
+
+/** The maps of packages and catalogs are twice as large as their code, and each page loads them. */
+const noMapsOfPackages: Plugin = {
+  name: 'no-maps-of-packages',
+  enforce: 'post',
+  transform(code, id) {
+    if (!/node_modules|\/catalogs\//.test(id)) return;
+    return { code: code.replace(/\n\/\/# sourceMappingURL=.*\s*$/, ''), map: { mappings: '' } };
+  },
+};
+
 /** The app's components go through the compiler that the app's build uses: it changes when they run. */
 const reactCompiler: Plugin = {
   name: 'react-compiler',
@@ -35,6 +51,8 @@ const reactCompiler: Plugin = {
     const file = id.split('?')[0] ?? id;
     const isForReact = /(\.tsx|\/use\w+(\.web)?\.ts)$/.test(file) && !file.includes('.test.');
     if (!file.startsWith(here('./src/')) || !isForReact) return;
+    const kept = join(compiledFolder, hash('sha1', compilerVersion + file + code));
+    if (existsSync(kept)) return JSON.parse(readFileSync(kept, 'utf8'));
     const result = await transformAsync(code, {
       filename: file,
       babelrc: false,
@@ -43,7 +61,12 @@ const reactCompiler: Plugin = {
       parserOpts: { plugins: ['typescript', 'jsx'] },
       plugins: ['babel-plugin-react-compiler'],
     });
-    return result?.code ? { code: result.code, map: result.map } : undefined;
+    if (!result?.code) return;
+    const compiled = { code: result.code, map: result.map };
+    // Another run must not read half of it.
+    writeFileSync(`${kept}.${process.pid}`, JSON.stringify(compiled));
+    renameSync(`${kept}.${process.pid}`, kept);
+    return compiled;
   },
 };
 
@@ -51,7 +74,8 @@ export const sourceAlias = { find: /^@\//, replacement: `${here('./src')}/` };
 
 /** How Vite runs the app's React Native code in a browser: for component tests and the gallery. */
 export const reactNativeInBrowser: UserConfig = {
-  plugins: [jsxInPackages, reactCompiler],
+  plugins: [jsxInPackages, reactCompiler, noMapsOfPackages],
+  json: { namedExports: false, stringify: true },
   resolve: {
     extensions,
     mainFields: ['browser', 'module', 'main'],

@@ -1,7 +1,37 @@
+import { globSync, readFileSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
-import { defineConfig } from 'vitest/config';
-import { findChromium } from './scripts/chromium.ts';
+import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config';
+import { chromiumArgs, findChromium } from './scripts/chromium.ts';
 import { reactNativeInBrowser, sourceAlias } from './vite.reactNative.ts';
+
+const screenTests = ['{src,test}/**/*.test.tsx'];
+/** Files share a page and load the libraries once, unless they replace a module or watch a start. */
+const needOwnPage = globSync(screenTests).filter((file) =>
+  /vi\.mock\(|@ownPage/.test(readFileSync(file, 'utf8')),
+);
+
+type Files = { include: string[]; exclude?: string[]; isolate: boolean };
+const inBrowser = (name: string, files: Files): TestProjectInlineConfiguration => ({
+  ...reactNativeInBrowser,
+  define: { ...reactNativeInBrowser.define }, // Vitest empties the one that it is given.
+  test: {
+    name,
+    ...files,
+    setupFiles: ['./test/setupScreens.ts'],
+    // A busy machine draws late, and that is no fault.
+    expect: { poll: { timeout: 5000 } },
+    testTimeout: 30_000,
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      provider: playwright({
+        launchOptions: { executablePath: findChromium(), args: chromiumArgs },
+      }),
+      instances: [{ browser: 'chromium', viewport: { width: 412, height: 860 } }],
+    },
+  },
+});
 
 export default defineConfig({
   cacheDir: process.env.VITEST_CACHE_DIR,
@@ -12,29 +42,16 @@ export default defineConfig({
         define: { __DEV__: 'true' },
         test: {
           name: 'rules',
+          pool: 'threads',
+          experimental: { fsModuleCache: true },
           testTimeout: 20_000,
           environment: 'node',
           setupFiles: ['./test/setupRules.ts'],
           include: ['{src,demo,test}/**/*.test.ts'],
         },
       },
-      {
-        ...reactNativeInBrowser,
-        test: {
-          name: 'screens',
-          // A busy machine draws late, and that is no fault.
-          expect: { poll: { timeout: 5000 } },
-          testTimeout: 30_000,
-          include: ['{src,test}/**/*.test.tsx'],
-          browser: {
-            enabled: true,
-            headless: true,
-            screenshotFailures: false,
-            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-            instances: [{ browser: 'chromium', viewport: { width: 412, height: 860 } }],
-          },
-        },
-      },
+      inBrowser('screens', { include: screenTests, exclude: needOwnPage, isolate: false }),
+      inBrowser('screens alone', { include: needOwnPage, isolate: true }),
     ],
   },
 });

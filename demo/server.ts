@@ -23,7 +23,7 @@ export type ServerOptions = ClubOptions & {
 
 const pathsOfTheClub = /^\/(api|places|pictures|demo)\//;
 const namedAfterContent = /[.-][0-9a-f]{16,}\.\w+$/;
-const compressible = /^text\/|json|javascript|svg/;
+const compressible = /^text\/|json|javascript|svg|ttf/;
 
 type WebFile = { bytes: Buffer; gzipped?: Buffer; headers: Record<string, string> };
 

@@ -18,7 +18,7 @@ async function getSourceStamp(): Promise<string> {
       .sort();
     for (const file of files) hash.update(file).update(await readFile(file));
   }
-  for (const file of ['app.config.ts', 'package-lock.json'])
+  for (const file of ['app.config.ts', 'metro.config.cjs', 'package-lock.json'])
     hash.update(readFileSync(join(root, file)));
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   return hash.update(JSON.stringify(settings.sort())).digest('hex');

@@ -5,6 +5,11 @@ import { chromium } from '@playwright/test';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
+/** A full Chromium draws parts of each window as pages of their own, also when nobody sees them. */
+export const chromiumArgs = [
+  '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,InitialWebUI,WebUIReloadButton,PreloadTopChromeWebUI',
+];
+
 /** The browser that the tests drive: `CHROMIUM_PATH`, one on the PATH, or Playwright's own. */
 export function findChromium(): string | undefined {
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);

@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { cleanup, configure, type RenderResult, render } from '@testing-library/react';
+import { configure, type RenderResult, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { afterEach } from 'vitest';
 import { AppDataContext } from '@/app/shell/AppDataContext';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import type { Language } from '@/localization/loadTranslations';
@@ -23,17 +22,10 @@ type AppOptions = {
 
 const frame = { x: 0, y: 0, width: innerWidth, height: innerHeight };
 const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const realFetch = globalThis.fetch;
 
 registerFonts();
 // The first screen of a file waits for its texts and fonts, on a busy machine for seconds.
 configure({ asyncUtilTimeout: 5000 });
-
-afterEach(() => {
-  cleanup();
-  localStorage.clear();
-  globalThis.fetch = realFetch;
-});
 
 function requestFrom(club: NonNullable<AppOptions['club']>): typeof fetch {
   return (input, init) =>

@@ -1,3 +1,4 @@
+// @ownPage: it watches how the app starts.
 import { act, cleanup, render, renderHook, screen } from '@testing-library/react';
 import { useMemo } from 'react';
 import { Text } from 'react-native';

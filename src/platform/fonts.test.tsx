@@ -1,3 +1,4 @@
+// @ownPage: it watches how the app starts.
 import { render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { registerFonts } from './fonts';

@@ -1,3 +1,4 @@
+// @ownPage: it watches how the app starts.
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';

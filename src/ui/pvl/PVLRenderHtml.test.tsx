@@ -1,3 +1,4 @@
+// @ownPage: it reads all text on the page, toasts of other files included.
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
