@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
-import { AppDataContext } from '@/app/shell/AppDataContext';
 import { registerFonts } from '@/platform/fonts';
-import { ToastHost } from '@/ui/shared/ToastHost';
+import { AppDataContext } from '@/shell/AppDataContext';
+import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { Gallery } from './Gallery';
 
 registerFonts();

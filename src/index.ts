@@ -1,9 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { CrashReporter } from './app/crash/CrashReporter';
 import { initNotificationManager } from './app/push/NotificationManager';
-import { App } from './app/shell/App';
 import { restoreLanguage } from './localization/currentLanguage';
 import { registerFonts } from './platform/fonts';
+import { App } from './shell/App';
 
 CrashReporter.init();
 initNotificationManager().init();

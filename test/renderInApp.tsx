@@ -4,11 +4,11 @@ import { configure, type RenderResult, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppDataContext } from '@/app/shell/AppDataContext';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import type { Language } from '@/localization/loadTranslations';
 import { registerFonts } from '@/platform/fonts';
-import { ToastHost } from '@/ui/shared/ToastHost';
+import { AppDataContext } from '@/shell/AppDataContext';
+import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { setThemeMode } from '@/ui/theme/themeMode';
 
 type AppOptions = {

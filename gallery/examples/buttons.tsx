@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { PVLActionBarButton } from '@/ui/pvl/PVLActionBarButton';
-import { PVLActionBarButtonFavorite } from '@/ui/pvl/PVLActionBarButtonFavorite';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLButtonFilter } from '@/ui/pvl/PVLButtonFilter';
-import { PVLButtonIcon } from '@/ui/pvl/PVLButtonIcon';
-import { PVLButtonImage } from '@/ui/pvl/PVLButtonImage';
-import { PVLButtonRound } from '@/ui/pvl/PVLButtonRound';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
+import { PVLActionBarButtonFavorite } from '@/ui/pvl/buttons/PVLActionBarButtonFavorite';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
+import { PVLButtonImage } from '@/ui/pvl/buttons/PVLButtonImage';
+import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
+import { PVLButtonFilter } from '@/ui/pvl/filter/PVLButtonFilter';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import type { Topic } from '../topics';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;

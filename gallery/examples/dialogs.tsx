@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { type ModalContext, useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLScreen } from '@/ui/pvl/PVLScreen';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { Example, Topic } from '../topics';
 
 type Open = (modals: ModalContext) => Promise<unknown>;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { labelShadeOddList, labelTagList, PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLTitle } from '@/ui/pvl/PVLTitle';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { labelShadeOddList, labelTagList, PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
 import { type PVLShade, themeShadeList } from '@/ui/theme/PVLThemeProvider';
 import type { Topic } from '../topics';
 

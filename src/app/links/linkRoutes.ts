@@ -1,5 +1,5 @@
+import type { RouteCall } from '@/app/navigation/routes';
 import { parseDeepLinkUri } from './parseDeepLinkUri';
-import type { RouteCall } from './routes';
 
 type Params = Record<string, string | undefined>;
 /** Where a link leads, by its host. Without what it needs, a link leads nowhere. */

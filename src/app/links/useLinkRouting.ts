@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { openRoute } from '@/app/navigation/openRoute';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { findLinkRoute, type LinkTable } from './linkRoutes';
-import { openRoute } from './openRoute';
 import { useContextURI } from './URIProvider';
 
 /** Opens the screens that incoming links name, for as long as the component is shown. */

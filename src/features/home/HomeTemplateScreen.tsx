@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { openRoute } from '@/app/links/openRoute';
 import { parseBannerUrl } from '@/app/media/getURLPicturePath';
+import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { useContextCustomView } from '@/stores/CustomViewProvider';
-import { useAthlete } from '@/stores/useAthlete';
-import { useMainClub } from '@/stores/useMainClub';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLImageClub } from '@/ui/pvl/PVLImageClub';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLScreen } from '@/ui/pvl/PVLScreen';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
-import { formColumn } from '@/ui/shared/formColumn';
+import { useAthlete } from '@/stores/athlete/useAthlete';
+import { useMainClub } from '@/stores/club/useMainClub';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLImageClub } from '@/ui/pvl/pictures/PVLImageClub';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
 
 /** The home of a club that has no layout of its own. */
 export function HomeTemplateScreen() {

@@ -3,11 +3,11 @@ import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../test/renderInApp';
-import { AnimationSpin } from './AnimationSpin';
-import { PVLButtonRound } from './PVLButtonRound';
-import { PVLEmptyListView } from './PVLEmptyListView';
-import { PVLLabel } from './PVLLabel';
-import { PVLPaginationAnimated } from './PVLPaginationAnimated';
+import { PVLButtonRound } from './buttons/PVLButtonRound';
+import { PVLEmptyListView } from './lists/PVLEmptyListView';
+import { PVLPaginationAnimated } from './lists/PVLPaginationAnimated';
+import { AnimationSpin } from './progress/AnimationSpin';
+import { PVLLabel } from './text/PVLLabel';
 
 test('a turning mark stands upright as soon as it stops', async () => {
   const mark = (isActive: boolean) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLPagination } from '@/ui/pvl/PVLPagination';
+import { PVLPagination } from '@/ui/pvl/lists/PVLPagination';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type AccountStepProps = { place: number; title: string; children: ReactNode };
 

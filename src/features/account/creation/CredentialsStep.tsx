@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { emailValidation } from '@/app/validation/emailValidation';
+import { EmailInput } from '@/features/account/form/EmailInput';
+import { PasswordValidation } from '@/features/account/form/PasswordValidation';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { EmailInput } from '../EmailInput';
-import { PasswordValidation } from '../PasswordValidation';
 import { AccountStep } from './AccountStep';
 import type { AccountStepProps } from './AccountStepProps';
 

@@ -1,9 +1,9 @@
 import { birthdateValidationRuleIso } from '@/app/validation/birthdateValidationRule';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLInputChoiceLine } from '@/ui/pvl/PVLInputChoiceLine';
-import { PVLInputDate } from '@/ui/pvl/PVLInputDate';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { openURL } from '@/ui/shared/openURL';
+import { PVLInputDate } from '@/ui/pvl/dates/PVLInputDate';
+import { PVLInputChoiceLine } from '@/ui/pvl/inputs/PVLInputChoiceLine';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { openURL } from '@/ui/shared/links/openURL';
 import { AccountStep } from './AccountStep';
 import type { AccountStepProps } from './AccountStepProps';
 import { PolicyAgreementLabel } from './PolicyAgreementLabel';

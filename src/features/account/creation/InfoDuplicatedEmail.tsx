@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type InfoDuplicatedEmailProps = { visible: boolean; onPress: () => void };
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLInputText } from '@/ui/pvl/PVLInputText';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { AccountStep } from './AccountStep';
 import type { AccountStepProps } from './AccountStepProps';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { getVLPolicy } from '@/app/media/webPages';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { TextLink } from '@/ui/shared/TextLink';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { TextLink } from '@/ui/shared/links/TextLink';
 
 export function PolicyAgreementLabel({ onPress }: { onPress: () => void }) {
   const { localText } = useTranslation('CreateAccountScreen');

@@ -1,7 +1,7 @@
 import { isNetworkError } from '@/app/http/QueryManager';
-import { postAthlete } from '@/stores/athleteApi';
-import { logInUser } from '@/stores/memberSession';
-import { tidyEmail } from '../tidyEmail';
+import { tidyEmail } from '@/features/account/form/tidyEmail';
+import { postAthlete } from '@/stores/athlete/athleteApi';
+import { logInUser } from '@/stores/session/memberSession';
 
 export type AccountForm = {
   email: string | null;

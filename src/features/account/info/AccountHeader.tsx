@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { Touchable } from '@/ui/shared/Touchable';
-import { useSafeAreaStyle } from '@/ui/shared/useSafeAreaStyle';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import type { AccountModalHandle } from './AccountModal';
 
 export type AccountHeaderProps = { modalAccountRef: RefObject<AccountModalHandle | null> };

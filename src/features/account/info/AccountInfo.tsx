@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '@/app/loading/useLoaded';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { getAthleteData } from '@/stores/athleteApi';
-import { logOutUser } from '@/stores/memberSession';
-import { useLoaded } from '@/stores/useLoaded';
-import { LittleProgress } from '@/ui/pvl/LittleProgress';
-import { OfflineNotice } from '@/ui/pvl/OfflineNotice';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { getAthleteData } from '@/stores/athlete/athleteApi';
+import { logOutUser } from '@/stores/session/memberSession';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 
 /** Who is signed in, and the way back to the sign-in. */

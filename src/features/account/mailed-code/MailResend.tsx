@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAbortError, isServerError } from '@/app/http/QueryManager';
+import { getFailureText } from '@/features/account/form/getFailureText';
 import { fillPluralRules, type PluralForms } from '@/localization/formats';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { getFailureText } from '../getFailureText';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { ResendCountdown } from './ResendCountdown';
 import { StatusLine } from './StatusLine';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 const icons = { ms: 'check-circle', mw: 'clock-outline', md: 'alert-circle-outline' };
 

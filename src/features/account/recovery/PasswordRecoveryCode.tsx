@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
+import { FailureNotice } from '@/features/account/form/FailureNotice';
+import { PanelIcon } from '@/features/account/form/PanelIcon';
+import { PasswordValidation } from '@/features/account/form/PasswordValidation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLInputOpt } from '@/ui/pvl/PVLInputOpt';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { formColumn } from '@/ui/shared/formColumn';
-import { FailureNotice } from '../FailureNotice';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLInputOpt } from '@/ui/pvl/inputs/PVLInputOpt';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
 import { MailResend } from '../mailed-code/MailResend';
 import { mailCodeSize } from '../mailed-code/mailCodeSize';
-import { PanelIcon } from '../PanelIcon';
-import { PasswordValidation } from '../PasswordValidation';
 
 type PasswordRecoveryCodeProps = {
   querying: boolean;

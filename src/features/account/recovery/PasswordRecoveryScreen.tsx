@@ -5,17 +5,17 @@ import {
   isServerError,
   type RequestPair,
 } from '@/app/http/QueryManager';
-import type { ScreenProps } from '@/app/links/routes';
+import { useScreenRequest } from '@/app/loading/useScreenRequest';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { getFailureText } from '@/features/account/form/getFailureText';
+import { tidyEmail } from '@/features/account/form/tidyEmail';
+import { getCodeRefusal } from '@/features/account/mailed-code/getCodeRefusal';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { logInUser } from '@/stores/memberSession';
-import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/passwordRecoveryApi';
-import { useScreenRequest } from '@/stores/useScreenRequest';
-import { PVLScreen } from '@/ui/pvl/PVLScreen';
-import { showToast } from '@/ui/shared/toast';
-import { getCodeRefusal } from '../getCodeRefusal';
-import { getFailureText } from '../getFailureText';
-import { tidyEmail } from '../tidyEmail';
+import { logInUser } from '@/stores/session/memberSession';
+import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/session/passwordRecoveryApi';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { showToast } from '@/ui/shared/toast/toast';
 import { PasswordRecoveryCode } from './PasswordRecoveryCode';
 import { PasswordRecoverySend } from './PasswordRecoverySend';
 import type { Recovery, RecoveryDraft } from './recoveryDraft';

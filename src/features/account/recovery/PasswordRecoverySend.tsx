@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { emailValidation } from '@/app/validation/emailValidation';
+import { EmailInput } from '@/features/account/form/EmailInput';
+import { FailureNotice } from '@/features/account/form/FailureNotice';
+import { PanelIcon } from '@/features/account/form/PanelIcon';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { formColumn } from '@/ui/shared/formColumn';
-import { EmailInput } from '../EmailInput';
-import { FailureNotice } from '../FailureNotice';
-import { PanelIcon } from '../PanelIcon';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
 
 type PasswordRecoverySendProps = {
   querying: boolean;

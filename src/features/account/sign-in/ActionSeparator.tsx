@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 export function ActionSeparator() {
   const { localText } = useTranslation('ActionSeparator');

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { formColumn } from '@/ui/shared/formColumn';
+import { formColumn } from '@/ui/shared/layout/formColumn';
 import { AccountHeader, type AccountHeaderProps } from '../info/AccountHeader';
 
 export function EmailValidationHeader({ modalAccountRef }: AccountHeaderProps) {

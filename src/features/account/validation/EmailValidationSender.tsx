@@ -1,8 +1,8 @@
 import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
+import { useScreenRequest } from '@/app/loading/useScreenRequest';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { emailValidationCreate } from '@/stores/emailValidationApi';
-import { useScreenRequest } from '@/stores/useScreenRequest';
+import { emailValidationCreate } from '@/stores/session/emailValidationApi';
 import { MailResend } from '../mailed-code/MailResend';
 
 const isAlreadyValidated = (error: unknown): boolean =>

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, Suspense, use, useEffect, useState } from 'react';
 import { runAfterInteractions } from '@/platform/afterInteractions';
-import { lazyPart } from '@/ui/shared/lazyPart';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
+import { lazyPart } from '@/ui/shared/progress/lazyPart';
 import type { ModalContext } from './dialogs';
 
 const MessageDialogs = lazyPart(async () => (await import('./dialogs')).MessageDialogs);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 
 /** The small bar that says: this panel can be swiped away. */
 export function PVLGrabModal() {

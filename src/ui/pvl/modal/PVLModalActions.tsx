@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PVLIcon } from '@/ui/pvl/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLTouchableSurface } from '@/ui/pvl/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';

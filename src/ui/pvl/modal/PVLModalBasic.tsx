@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { innerSpace } from '@/ui/shared/innerSpace';
+import { innerSpace } from '@/ui/shared/layout/innerSpace';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 

@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLButton } from '@/ui/pvl/PVLButton';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalHeaderIcon } from './PVLModalHeaderIcon';

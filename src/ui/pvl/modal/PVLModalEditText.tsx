@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLInputText } from '@/ui/pvl/PVLInputText';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalSheet } from './PVLModalSheet';

@@ -2,11 +2,11 @@ import { type ReactElement, type Ref, useImperativeHandle, useState } from 'reac
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { hasMatch } from '@/localization/textFunctions';
-import { PVLInputText } from '@/ui/pvl/PVLInputText';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
-import { ViewKeyboardHider } from '@/ui/shared/ViewKeyboardHider';
 import { PVLModalFilterItem } from './PVLModalFilterItem';
 import { PVLModalFooter } from './PVLModalFrame';
 import { PVLModalSheet } from './PVLModalSheet';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { PVLCheckBox } from '@/ui/pvl/PVLCheckBox';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLTouchableSurface } from '@/ui/pvl/PVLTouchableSurface';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
+import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type PVLModalFilterItemProps<Id extends string | number> = {
   id: Id;

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PVLButton } from '@/ui/pvl/PVLButton';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type PVLModalFrameProps = {
   title?: string;

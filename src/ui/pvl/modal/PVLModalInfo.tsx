@@ -1,8 +1,8 @@
 import { Fragment, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Collapsible } from '@/ui/pvl/Collapsible';
-import { PVLLabel } from '@/ui/pvl/PVLLabel';
-import { PVLSeparator } from '@/ui/pvl/PVLSeparator';
+import { Collapsible } from '@/ui/pvl/surfaces/Collapsible';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalSwipeable } from './PVLModalSwipeable';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLWheelPicker } from '@/ui/pvl/PVLWheelPicker';
+import { PVLWheelPicker } from '@/ui/pvl/inputs/PVLWheelPicker';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { nearestOption, type WheelOption } from '@/ui/shared/wheel/nearestOption';
 import { PVLModalFrame } from './PVLModalFrame';

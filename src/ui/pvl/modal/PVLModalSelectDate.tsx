@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLWheelDatePicker } from '@/ui/pvl/PVLWheelDatePicker';
+import { PVLWheelDatePicker } from '@/ui/pvl/dates/PVLWheelDatePicker';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { type DateMode, keepWithin } from '@/ui/shared/wheel/dateParts';
 import { PVLModalFrame } from './PVLModalFrame';

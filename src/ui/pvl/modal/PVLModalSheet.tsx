@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useContextKeyboard } from '@/ui/shared/KeyboardProvider';
+import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLGrabModal } from './PVLGrabModal';

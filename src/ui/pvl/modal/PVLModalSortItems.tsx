@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLDraggableFlatList, type SortableItem } from '@/ui/pvl/PVLDraggableFlatList';
+import { PVLDraggableFlatList, type SortableItem } from '@/ui/pvl/lists/PVLDraggableFlatList';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalFrame } from './PVLModalFrame';
 import { PVLModalSheet } from './PVLModalSheet';

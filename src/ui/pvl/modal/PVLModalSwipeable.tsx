@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PVLViewSurface } from '@/ui/pvl/PVLViewSurface';
-import { useContextKeyboard } from '@/ui/shared/KeyboardProvider';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { PVLGrabModal } from './PVLGrabModal';
 import { PVLModalBasic, type PVLModalBasicProps } from './PVLModalBasic';
 

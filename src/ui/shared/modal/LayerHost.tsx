@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFocused, returnFocus } from '@/platform/screenFocus';
-import { outOfReach } from '@/ui/shared/outOfReach';
+import { outOfReach } from '@/ui/shared/touch/outOfReach';
 
 type LayerEntry = { id: string; element: ReactNode; opener: unknown };
 

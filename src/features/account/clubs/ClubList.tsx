@@ -1,0 +1,80 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import type { ClubEntry } from './ClubEntry';
+import { ClubLine } from './ClubLine';
+
+type ClubListProps = Pick<
+  FlashListProps<ClubEntry>,
+  'ListEmptyComponent' | 'ListFooterComponent'
+> & {
+  clubs: ClubEntry[];
+  header?: string;
+  showDistance?: boolean;
+  /** The club's row waits while a promise that this returns is pending. */
+  onClubPress: (club: ClubEntry) => unknown;
+  /** What the member has asked for. The answer to something else starts from its top. */
+  request: unknown;
+};
+
+/** Clubs to choose one from. */
+export function ClubList({
+  clubs,
+  header,
+  showDistance = false,
+  onClubPress,
+  request,
+  ...list
+}: ClubListProps) {
+  const scroll = useRef<FlashListRef<ClubEntry>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see `request`
+  useEffect(() => {
+    scroll.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [request]);
+
+  const [pressed, setPressed] = useState<readonly string[]>([]);
+  const press = async (club: ClubEntry) => {
+    if (pressed.includes(club.id)) return;
+    setPressed((ids) => [...ids, club.id]);
+    await onClubPress(club);
+    setPressed((ids) => ids.filter((id) => id !== club.id));
+  };
+
+  return (
+    <FlashList
+      {...list}
+      ref={scroll}
+      data={clubs}
+      extraData={pressed}
+      keyExtractor={({ id }) => id}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={useSafeAreaStyle(styles.content)}
+      renderItem={({ item }) => (
+        <ClubLine
+          name={item.name}
+          appIcon={item.appIcon}
+          geoDistance={showDistance ? item.geoDistance : ''}
+          showChevron
+          isBusy={pressed.includes(item.id)}
+          onSelect={() => press(item)}
+          style={styles.row}
+        />
+      )}
+      ListHeaderComponent={
+        <PVLLabel empty tag="s1" odd="t2" role="heading" style={styles.header}>
+          {header}
+        </PVLLabel>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
+  header: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16 },
+  row: { paddingVertical: 10, paddingHorizontal: 16 },
+});

@@ -1,0 +1,55 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { visitorLinks } from '@/app/links/linkRoutes';
+import { useLinkRouting } from '@/app/links/useLinkRouting';
+import type { Routes } from '@/app/navigation/routes';
+import { createAccountDraft } from '@/features/account/creation/accountDraft';
+import { CreateAccountScreen } from '@/features/account/creation/CreateAccountScreen';
+import { PasswordRecoveryScreen } from '@/features/account/recovery/PasswordRecoveryScreen';
+import { createRecoveryDraft } from '@/features/account/recovery/recoveryDraft';
+import { headerOptions } from '@/ui/navigation/headerOptions';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+import { LoginScreen } from './LoginScreen';
+
+const Stack =
+  createStackNavigator<
+    Pick<Routes, 'LoginScreen' | 'CreateAccountScreen' | 'PasswordRecoveryScreen'>
+  >();
+
+/** What a visitor sees. Whoever signs in on one of its screens leaves it through the root switch. */
+export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
+  const isMotionReduced = useReduceMotion();
+  // They outlive their screens: a back press too many costs the member nothing.
+  const [accountDraft] = useState(createAccountDraft);
+  const [recoveryDraft] = useState(createRecoveryDraft);
+  useLinkRouting(visitorLinks);
+
+  return (
+    <ModalProvider>
+      <Stack.Navigator
+        screenOptions={headerOptions(null, isMotionReduced, { headerTitle: () => null })}
+      >
+        <Stack.Screen
+          name="LoginScreen"
+          component={LoginScreen}
+          initialParams={{ userEmail }}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen name="CreateAccountScreen" options={{ headerShown: false }}>
+          {(props) => <CreateAccountScreen {...props} draft={accountDraft} />}
+        </Stack.Screen>
+        <Stack.Screen name="PasswordRecoveryScreen">
+          {(props) => (
+            // The mail's link may be opened while the screen waits for the code.
+            <PasswordRecoveryScreen
+              key={props.route.params?.code}
+              {...props}
+              draft={recoveryDraft}
+            />
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </ModalProvider>
+  );
+}

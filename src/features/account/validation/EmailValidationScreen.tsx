@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isAbortError } from '@/app/http/QueryManager';
+import { useLoaded } from '@/app/loading/useLoaded';
+import { useScreenRequest } from '@/app/loading/useScreenRequest';
+import { useContextSession } from '@/app/session/session';
+import { FailureNotice } from '@/features/account/form/FailureNotice';
+import { getFailureText } from '@/features/account/form/getFailureText';
+import { PanelIcon } from '@/features/account/form/PanelIcon';
+import { AccountModal, type AccountModalHandle } from '@/features/account/info/AccountModal';
+import { getCodeRefusal } from '@/features/account/mailed-code/getCodeRefusal';
+import { mailCodeSize } from '@/features/account/mailed-code/mailCodeSize';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getAthleteData } from '@/stores/athlete/athleteApi';
+import { emailValidationUse } from '@/stores/session/emailValidationApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLInputOpt } from '@/ui/pvl/inputs/PVLInputOpt';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { EmailValidationHeader } from './EmailValidationHeader';
+import { EmailValidationSender } from './EmailValidationSender';
+
+/** What a member sees in place of the app until the e-mail address is confirmed. */
+export function EmailValidationScreen() {
+  const { localText } = useTranslation('EmailValidationScreen');
+  const { setUsrValidated } = useContextSession();
+  const { value: athlete } = useLoaded(getAthleteData);
+  const account = useRef<AccountModalHandle>(null);
+  const code = useRef('');
+  const request = useScreenRequest();
+  const [codeError, setCodeError] = useState<string>();
+  const [failure, setFailure] = useState<string>();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const column = useSafeAreaStyle(styles.column);
+
+  const handleCodeConfirm = async () => {
+    setIsConfirming(true);
+    dismissKeyboard();
+    try {
+      await request(emailValidationUse(code.current));
+      setUsrValidated(true);
+    } catch (error) {
+      if (isAbortError(error)) return;
+      const refusal = getCodeRefusal(error, localText);
+      setCodeError(refusal);
+      setFailure(refusal ? undefined : getFailureText(error));
+      setIsConfirming(false);
+    }
+  };
+
+  return (
+    <ModalProvider>
+      <PVLScreen disableSafeViewArea>
+        <EmailValidationHeader modalAccountRef={account} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
+          <PanelIcon name="email-fast-outline" />
+          <View style={styles.address}>
+            <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
+            {athlete ? (
+              <PVLLabel odd="t2">{athlete.email}</PVLLabel>
+            ) : (
+              <LittleProgress style={styles.progress} />
+            )}
+          </View>
+          <PVLInputOpt
+            maxLength={mailCodeSize}
+            errorMessage={codeError}
+            onValueChange={(typed) => {
+              code.current = typed;
+            }}
+            onSubmitEditing={() => !isConfirming && handleCodeConfirm()}
+          />
+          <EmailValidationSender />
+          <FailureNotice text={failure}>
+            <PVLButton
+              tag="p"
+              size="l"
+              title={localText.confirm}
+              loading={isConfirming}
+              onPress={handleCodeConfirm}
+            />
+          </FailureNotice>
+        </ScrollView>
+        <AccountModal ref={account} />
+      </PVLScreen>
+    </ModalProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { ...formColumn, gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  address: { gap: 4 },
+  progress: { alignSelf: 'flex-start' },
+});

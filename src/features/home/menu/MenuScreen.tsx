@@ -1,0 +1,112 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { config } from '@/app/config/config';
+import { useContextSession } from '@/app/session/session';
+import type { ThemeMode } from '@/app/storage/StorageManager';
+import type { LanguageSetting } from '@/localization/currentLanguage';
+import { useLanguageSetting, useTranslation } from '@/localization/LocalizationProvider';
+import { useAthlete } from '@/stores/athlete/useAthlete';
+import { useMemberClubs } from '@/stores/club/useMemberClubs';
+import { logOutUser, updateMainClub } from '@/stores/session/memberSession';
+import { type FormLineValue, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
+import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+
+function ClubPanel() {
+  const { localText } = useTranslation('AccountClubSelectionScreen');
+  const { bannerSurTitle } = useTranslation('ClubBannerButton').localText;
+  const { mainClubId } = useContextSession();
+  const clubs = useMemberClubs();
+  const changeClub = (_: string, id: FormLineValue) => {
+    const club = clubs.find((other) => other.id === id);
+    return club && id !== mainClubId ? updateMainClub(club) : undefined;
+  };
+  if (clubs.length === 0) return null;
+  return (
+    <PVLFormPanel title={localText.clubsLabel} onEdit={changeClub}>
+      <PVLFormLine
+        type="choice"
+        label={bannerSurTitle}
+        value={mainClubId}
+        options={clubs.map(({ id, name }) => ({ value: id, label: name }))}
+      />
+    </PVLFormPanel>
+  );
+}
+
+function AppPanel() {
+  const { localText, setCurrentLocale } = useTranslation('MenuScreen');
+  const languageSetting = useLanguageSetting();
+  const { selectedTheme, setSelectedTheme } = useContextTheme();
+  return (
+    <PVLFormPanel
+      title={localText.about}
+      onEdit={(name, value) =>
+        name === 'theme'
+          ? setSelectedTheme(value as ThemeMode)
+          : setCurrentLocale(value as LanguageSetting)
+      }
+    >
+      <PVLFormLine
+        type="choice"
+        name="theme"
+        label={localText.selectDarkMode}
+        value={selectedTheme}
+        options={[
+          { value: 'dark', label: localText.activated },
+          { value: 'light', label: localText.disabled },
+          { value: 'system', label: localText.system },
+        ]}
+      />
+      <PVLFormLine
+        type="choice"
+        name="language"
+        label={localText.language}
+        value={languageSetting}
+        options={[
+          { value: 'fr-FR', label: localText.french },
+          { value: 'en-GB', label: localText.english },
+          { value: 'es-ES', label: localText.spanish },
+          { value: 'pt-PT', label: localText.portuguese },
+          { value: 'system', label: localText.system },
+        ]}
+      />
+    </PVLFormPanel>
+  );
+}
+
+export function MenuScreen() {
+  const { localText } = useTranslation('AccountScreen');
+  const { displayConfirm } = useContextModal();
+  const athlete = useAthlete();
+  const askToLogOut = async () => {
+    await displayConfirm({
+      title: localText.logOutTitle,
+      confirmLabel: localText.logOutLabel,
+      confirmThemeShade: 'md',
+    });
+    await logOutUser();
+  };
+  return (
+    <PVLScreen themeShade="s1">
+      <ScrollView contentContainerStyle={styles.content}>
+        <PVLLabel tag="h5">
+          {athlete ? `${athlete.firstname} ${athlete.lastname}` : '\u00a0'}
+        </PVLLabel>
+        <ClubPanel />
+        <AppPanel />
+        <PVLFormPanel onEdit={askToLogOut}>
+          <PVLFormLine type="action" label={localText.logOutLabel} />
+        </PVLFormPanel>
+        <PVLLabel tag="c1" odd="t2" textAlign="center">
+          {config.appVersion}
+        </PVLLabel>
+      </ScrollView>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { ...formColumn, padding: 16, gap: 24 } });

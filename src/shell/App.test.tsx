@@ -1,0 +1,156 @@
+// @ownPage: it watches how the app starts.
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { initQueryManager } from '@/app/http/QueryManager';
+import {
+  clearSession,
+  type Session,
+  setForceUpdate,
+  setMainClubId,
+  setUserToken,
+  setUsrValidated,
+} from '@/app/session/session';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { crashTrail } from '@/platform/crashTrail';
+import { getAthleteData } from '@/stores/athlete/athleteApi';
+import { getToastState, hideToast } from '@/ui/shared/toast/toast';
+import { createClub, type DemoClub } from '../../demo/club.ts';
+import { clubIdOf } from '../../demo/data/clubs.ts';
+import { demoPassword } from '../../demo/data/members.ts';
+import { renderInApp } from '../../test/renderInApp';
+import { App } from './App';
+
+const storage = initStorageManager();
+const { halleVapeur, preau } = clubIdOf;
+const email = 'lea@club.test';
+const loggedOut = 'You have been logged out of the application';
+const month = 31 * 24 * 60 * 60 * 1000;
+
+let club: DemoClub;
+let clubTime: number;
+/** Of a session that the club has opened for Léa, a member of Halle Vapeur. */
+let token: string;
+
+beforeEach(async () => {
+  clubTime = Date.now();
+  club = createClub({ now: () => clubTime });
+  const body = JSON.stringify({ email, password: demoPassword });
+  const signIn = new Request(`${location.origin}/api/mobile/session`, { method: 'POST', body });
+  token = (await club.fetch(signIn)).headers.get('set-authorization') as string;
+});
+
+afterEach(async () => {
+  vi.useRealTimers();
+  await Promise.all(getToastState().toasts.map(hideToast));
+  initQueryManager().setJWTToken(null);
+  await act(() => clearSession());
+  setForceUpdate(false);
+});
+
+type Phone = { token?: string; email?: string; clubId?: string };
+
+/** Starts the app on a phone that has kept this from its last run. */
+async function startApp(phone: Phone = {}) {
+  if (phone.token) await storage.setLoginUserToken(phone.token);
+  if (phone.email) await storage.setLoginUserEmail(phone.email);
+  if (phone.clubId) await storage.setMainUserClubId(phone.clubId);
+  renderInApp(<App />, { club });
+}
+
+const readLogin = async () =>
+  (await screen.findByRole<HTMLInputElement>('textbox', { name: 'Email address' })).value;
+const toasts = () => getToastState().toasts.map(({ message }) => message);
+
+test.each<[string, Partial<Session>, string]>([
+  ['a member', { mainClubId: halleVapeur }, 'Hello Léa!'],
+  ['a member without a club', {}, 'Select a club'],
+  ['an unconfirmed address', { usrValidated: false }, 'An email has been sent to the address'],
+  ['nobody', { userToken: null, usrValidated: false, mainClubId: halleVapeur }, 'Sign In'],
+  ['an app too old', { userToken: null, forceUpdate: true }, 'An update is available!'],
+])('the session of %s has its own screen', async (_, session, text) => {
+  await startApp();
+  await readLogin();
+  initQueryManager().setJWTToken(token);
+  club.faults.latencyInMs = 100; // Léa's address is confirmed, as the club is about to answer.
+  await act(async () => {
+    setForceUpdate(session.forceUpdate ?? false);
+    setUsrValidated(session.usrValidated ?? true);
+    void setMainClubId(session.mainClubId ?? null);
+    await setUserToken(session.userToken === null ? null : token);
+  });
+  await screen.findByText(text);
+});
+
+test('a phone whose member has left the club asks for another', async () => {
+  await startApp({ token, email, clubId: preau });
+  await screen.findByText('Select a club');
+});
+
+test.each<[string, () => Phone, string]>([
+  ['nothing', () => ({}), ''],
+  ['a session of nobody', () => ({ token, clubId: halleVapeur }), ''],
+  ['a session that cannot be read', () => ({ token: 'x.y.z', email }), email],
+])('a phone with %s starts with the login', async (_, getPhone, prefilled) => {
+  await startApp(getPhone());
+  expect(await readLogin()).toBe(prefilled);
+  expect(toasts()).toEqual([]);
+});
+
+test('an expired session ends at the start', async () => {
+  clubTime += month;
+  await startApp({ token, email, clubId: halleVapeur });
+  expect(await readLogin()).toBe(email);
+  expect(toasts()).toEqual([loggedOut]);
+  expect(await storage.getLoginUserToken()).toBeNull();
+});
+
+test('a session that expires while the app is used leads to the login', async () => {
+  await startApp({ token, email, clubId: halleVapeur });
+  await screen.findByText('Hello Léa!');
+  clubTime += month;
+  await act(() => Promise.allSettled(Array.from({ length: 10 }, () => getAthleteData()[0])));
+  expect(await readLogin()).toBe(email);
+  expect(toasts()).toEqual([loggedOut]);
+});
+
+async function keepCard() {
+  const card = { '@id': '/doors/members/65f0', number: 10001 };
+  await storage.setResamaniaIdentificator(JSON.stringify(card));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+}
+
+test('without network a phone shows its card, and stops saying why', async () => {
+  await keepCard();
+  club.faults.offline = true;
+  await startApp({ token, email, clubId: halleVapeur });
+  await vi.waitFor(() => expect(toasts()).toEqual(['No internet connection']));
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  await vi.waitFor(() => screen.getByRole('button', { name: 'Access card' }));
+  await act(() => vi.advanceTimersByTimeAsync(8000));
+  expect(toasts()).toEqual([]);
+});
+
+test('a phone with a card and a quick network never shows it unasked', async () => {
+  await keepCard();
+  club.faults.latencyInMs = 100;
+  await startApp({ token, email, clubId: halleVapeur });
+  await vi.waitFor(() => screen.getByText('Hello Léa!'));
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  screen.getByText('Hello Léa!');
+});
+
+test('a link that comes during the start opens its screen, and leaves no secret behind', async () => {
+  club.faults.latencyInMs = 100;
+  await startApp({ token, email, clubId: halleVapeur });
+  await waitFor(() => expect(document.querySelector('svg')).not.toBeNull()); // the splash
+  location.hash = 'link=com.vireloft://memberArea?secret=abc';
+  await waitFor(() => expect(location.hash).toBe(''));
+  expect(screen.queryByRole('tab')).toBeNull();
+  const memberArea = await screen.findByRole('tab', { name: 'Member Area' });
+  await waitFor(() => expect(memberArea.ariaSelected).toBe('true'));
+  expect(crashTrail.breadcrumbs).toContainEqual({
+    message: 'Screen changed',
+    type: 'navigation',
+    metadata: { from: 'HomeScreen', to: 'MemberAreaGate', params: { secret: '********' } },
+  });
+});

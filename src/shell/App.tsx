@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { initQueryManager } from '@/app/http/QueryManager';
+import { CssLayout } from '@/platform/cssLayout';
+import { GestureRoot } from '@/platform/gestureRoot';
+import { logOutUser } from '@/stores/session/memberSession';
+import { ToastHost } from '@/ui/shared/toast/ToastHost';
+import { VLStatusBar } from '@/ui/theme/VLStatusBar';
+import { AppDataContext } from './AppDataContext';
+import { AppNavigator } from './AppNavigator';
+import { CrashScreen } from './start-up/CrashScreen';
+import { restartAfterCrash } from './start-up/restartAfterCrash';
+import { StartUpProvider } from './start-up/StartUpProvider';
+
+// Whoever's session the server refuses is told so.
+initQueryManager().setLogOutUser(() => logOutUser(true));
+
+export function App() {
+  const [isBeyondRestart, setIsBeyondRestart] = useState(false);
+  const restart = async () => setIsBeyondRestart(!(await restartAfterCrash()));
+  return (
+    <ErrorBoundary key={String(isBeyondRestart)} onError={restart}>
+      <CssLayout>
+        <GestureRoot>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <StartUpProvider>
+              <AppDataContext>
+                {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
+                <VLStatusBar />
+                <ToastHost />
+              </AppDataContext>
+            </StartUpProvider>
+          </SafeAreaProvider>
+        </GestureRoot>
+      </CssLayout>
+    </ErrorBoundary>
+  );
+}

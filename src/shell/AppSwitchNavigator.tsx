@@ -1,0 +1,77 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useEffect } from 'react';
+import { useContextSession } from '@/app/session/session';
+import { LoginNavigator } from '@/features/account/sign-in/LoginNavigator';
+import { lazyPart } from '@/ui/shared/progress/lazyPart';
+import { useContextGeometry } from '@/ui/theme/GeometryProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { SplashScreen } from './start-up/SplashScreen';
+import { useContextStartUp } from './start-up/StartUpProvider';
+
+const MinimalQRCodeScreen = lazyPart(
+  async () =>
+    (await import('@/features/planning/access-card/MinimalQRCodeScreen')).MinimalQRCodeScreen,
+);
+const ForceUpgradeScreen = lazyPart(
+  async () => (await import('./start-up/ForceUpgradeScreen')).ForceUpgradeScreen,
+);
+const EmailValidationScreen = lazyPart(
+  async () =>
+    (await import('@/features/account/validation/EmailValidationScreen')).EmailValidationScreen,
+);
+const ClubSelectionScreen = lazyPart(
+  async () => (await import('@/features/account/clubs/ClubSelectionScreen')).ClubSelectionScreen,
+);
+const CoreApp = lazyPart(async () => (await import('./signed-in/CoreApp')).CoreApp);
+
+/** What may come next, in the order in which it is most likely to. */
+const parts = [
+  CoreApp,
+  ClubSelectionScreen,
+  MinimalQRCodeScreen,
+  EmailValidationScreen,
+  ForceUpgradeScreen,
+];
+
+/** The one screen that fits who is signed in, with which club. The first match wins. */
+function useRootScreen() {
+  const { isStarting, userEmail, isCardOffered, skipCard } = useContextStartUp();
+  const { forceUpdate, userToken, usrValidated, mainClubId } = useContextSession();
+
+  // A visitor sees the login first, a member of last time is about to come in.
+  const isTimeToFetch = !isStarting || userEmail !== undefined;
+  useEffect(() => {
+    if (isTimeToFetch) for (const part of parts) void part.fetchAhead();
+  }, [isTimeToFetch]);
+
+  if (isCardOffered) return <MinimalQRCodeScreen isReady={!isStarting} onSkip={skipCard} />;
+  if (isStarting) return <SplashScreen />;
+  if (forceUpdate) return <ForceUpgradeScreen />;
+  if (userToken === null) return <LoginNavigator userEmail={userEmail} />;
+  if (!usrValidated) return <EmailValidationScreen />;
+  if (mainClubId === null) return <ClubSelectionScreen />;
+  return <CoreApp />;
+}
+
+function RootScreen() {
+  return <Suspense fallback={<SplashScreen />}>{useRootScreen()}</Suspense>;
+}
+
+const Stack = createNativeStackNavigator();
+
+export function AppSwitchNavigator() {
+  const { palette } = useContextTheme();
+  const { hideNavigationBar } = useContextGeometry();
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        navigationBarColor: palette.s1.raw,
+        navigationBarHidden: hideNavigationBar,
+        autoHideHomeIndicator: hideNavigationBar,
+      }}
+    >
+      <Stack.Screen name="AppSwitchNavigator" component={RootScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { logInUser, logOutUser, updateMainClub } from '@/stores/session/memberSession';
+import { createClub } from '../../../demo/club.ts';
+import { clubIdOf } from '../../../demo/data/clubs.ts';
+import { demoPassword } from '../../../demo/data/members.ts';
+import { renderInApp } from '../../../test/renderInApp';
+import { CoreApp } from './CoreApp';
+
+const { canopee, preau } = clubIdOf;
+
+/** What somebody else answers in the club's place, by the beginning of the path. */
+type Answers = Record<string, () => Response | Promise<Response>>;
+
+/** Opens the signed-in area at one of a member's two clubs. Canopée has a restricted area. */
+async function openShell(clubId: string, answers: Answers) {
+  const club = createClub();
+  const fetch = async (request: Request) => {
+    const path = new URL(request.url).pathname.replace('/api/mobile/', '');
+    const answer = Object.entries(answers).find(([start]) => path.startsWith(start))?.[1];
+    return answer ? answer() : club.fetch(request);
+  };
+  renderInApp(
+    <NavigationContainer>
+      <CoreApp />
+    </NavigationContainer>,
+    { club: { fetch } },
+  );
+  await act(() => logInUser('tom@club.test', demoPassword));
+  await act(() => updateMainClub({ id: clubId }));
+}
+
+afterEach(async () => {
+  vi.useRealTimers();
+  await act(() => logOutUser());
+});
+
+const tabNames = () => screen.queryAllByRole('tab').map((tab) => tab.ariaLabel);
+const findTabs = (...names: string[]) => waitFor(() => expect(tabNames()).toEqual(names));
+const refuse = () => Response.json({ statusCode: 500 }, { status: 500 });
+
+test.each([
+  ['the club has said how it wants the app', () => Response.json([{}])],
+  ['it turns out that the club cannot say so', refuse],
+])('the splash stays until %s', async (_, answer) => {
+  const { promise, resolve } = Promise.withResolvers<Response>();
+  await openShell(preau, { 'club/customView': () => promise });
+  await waitFor(() => expect(document.querySelector('svg')).toBeTruthy());
+  expect(tabNames()).toEqual([]);
+  resolve(answer());
+  await findTabs('Home', 'Training', 'News', 'Notifications', 'Menu');
+});
+
+test.each([
+  [['planning', ''], ['Planning']],
+  [
+    ['memberArea', 'blog'],
+    ['Member Area', 'News'],
+  ],
+  [['menu', 'sauna'], []],
+])('a club that asks for the tabs %j gets %j', async (names, shown) => {
+  const tabs = ['home', 'training', ...names, 'menu'].map((name) => ({ name }));
+  await openShell(preau, {
+    'club/customView': () => Response.json([{ customBottomTabs: { tabs } }]),
+  });
+  await findTabs('Home', 'Training', ...shown, 'Menu');
+});
+
+const member = (state: { isRestrictedAccess?: boolean }) => () => Response.json(state);
+
+test('only a club with a restricted area keeps a member there', async () => {
+  await openShell(canopee, { 'client/me': member({ isRestrictedAccess: true }) });
+  await screen.findByText('Your registration has been successfully recorded!');
+  expect(tabNames()).toEqual([]);
+  await act(() => updateMainClub({ id: preau }));
+  await screen.findByRole('tab', { name: 'Home' });
+});
+
+test('while a club cannot say whether a member is restricted, nobody gets in', async () => {
+  const answers: Answers = { 'client/me': member({ isRestrictedAccess: false }) };
+  await openShell(preau, answers);
+  await screen.findByRole('tab', { name: 'Home' });
+
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  answers['client/me'] = refuse;
+  await act(() => updateMainClub({ id: canopee }));
+  await screen.findByRole('progressbar');
+  answers['client/me'] = member({});
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(tabNames()).toEqual([]);
+  answers['client/me'] = member({ isRestrictedAccess: false });
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  await screen.findByRole('tab', { name: 'Home' });
+});

@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react';
+import { nestProviders } from '@/shell/nestProviders';
+import { SplashScreen } from '@/shell/start-up/SplashScreen';
+import { StoreAthleteProvider } from '@/stores/athlete/StoreAthleteProvider';
+import { StoreClientProvider } from '@/stores/club/StoreClientProvider';
+import { StoreClubProvider } from '@/stores/club/StoreClubProvider';
+import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { CoreSwitch } from './CoreSwitch';
+
+/** What the signed-in screens share. Each provider may use those before it. */
+const CoreProviders = nestProviders([
+  StoreClubProvider,
+  StoreAthleteProvider,
+  StoreClientProvider,
+  ModalProvider,
+]);
+
+/** Loads what the screens need while the splash is still on its way out. */
+function CoreContext({ children }: { children: ReactNode }) {
+  const [initialised, setInitialised] = useState(false);
+  return (
+    <CustomViewProvider onInitialised={setInitialised}>
+      <CoreProviders>{initialised ? children : <SplashScreen isAnimated />}</CoreProviders>
+    </CustomViewProvider>
+  );
+}
+
+/** The signed-in area. */
+export function CoreApp() {
+  return (
+    <CoreContext>
+      <CoreSwitch />
+    </CoreContext>
+  );
+}

@@ -1,0 +1,72 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { memberLinks } from '@/app/links/linkRoutes';
+import { useLinkRouting } from '@/app/links/useLinkRouting';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { WhileShown } from '@/ui/navigation/WhileShown';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { EmptyTabScreen } from './EmptyTabScreen';
+import { listTabs } from './tabs';
+
+const tabBarHeight = 52;
+const iconSize = 24;
+
+const Tab = createBottomTabNavigator();
+
+/** The tabs at the foot of the app. Links into the app open their screens from here. */
+export function CoreTabNavigator() {
+  const { localText } = useTranslation('CoreTabNavigator');
+  const { customBottomTabs } = useContextCustomView();
+  const { palette } = useContextTheme();
+  const { bottom } = useSafeAreaInsets();
+  useLinkRouting(memberLinks);
+
+  return (
+    <Tab.Navigator
+      screenLayout={({ children }) => <WhileShown>{children}</WhileShown>}
+      screenOptions={{
+        lazy: false,
+        headerShown: false,
+        tabBarActiveTintColor: palette.c1.alt,
+        tabBarInactiveTintColor: palette.b3.raw,
+        tabBarHideOnKeyboard: true,
+        tabBarLabelPosition: 'below-icon',
+        // Five labels share the width of a phone, so larger ones would be cut.
+        tabBarAllowFontScaling: false,
+        tabBarStyle: {
+          height: tabBarHeight + bottom,
+          backgroundColor: palette.s1.raw,
+          elevation: 0,
+          boxShadow: 'none',
+        },
+        // The library adds 5 of its own around the icon and its label, which long labels need.
+        tabBarItemStyle: { height: tabBarHeight, paddingVertical: 1 },
+        tabBarIconStyle: { height: iconSize },
+        tabBarLabelStyle: {
+          marginHorizontal: -5,
+          maxWidth: '120%',
+          fontFamily: foundFontFamily(),
+          fontSize: 9.2,
+          lineHeight: 16,
+        },
+      }}
+    >
+      {listTabs(customBottomTabs).map(({ route, component: Screens, label, icon }) => (
+        <Tab.Screen
+          key={route}
+          name={route}
+          options={{
+            tabBarLabel: localText[label],
+            tabBarAccessibilityLabel: localText[label],
+            tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
+          }}
+        >
+          {() => (Screens ? <Screens /> : <EmptyTabScreen icon={icon} title={localText[label]} />)}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ComponentProps, ComponentType } from 'react';
+import type { RouteName } from '@/app/navigation/routes';
+import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
+import type { Translations } from '@/localization/loadTranslations';
+import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/customView';
+import type { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { HomeNavigator } from './HomeNavigator';
+
+type Tab = {
+  route: RouteName;
+  label: keyof Translations['CoreTabNavigator'];
+  icon: ComponentProps<typeof PVLIcon>['name'];
+  /** The tab's stack of screens. Without one an empty state stands in the tab. */
+  component?: ComponentType;
+};
+
+const homeTab: Tab = { route: 'homeTab', label: 'homeTab', icon: 'home', component: HomeNavigator };
+const trainingTab: Tab = { route: 'trainingTab', label: 'trainingTab', icon: 'run' };
+const menuTab: Tab = {
+  route: 'menuScreen',
+  label: 'menuTab',
+  icon: 'menu',
+  component: MenuNavigator,
+};
+
+/** The tabs of which a club chooses two. */
+const clubTabs: Record<CustomTabKey, Tab> = {
+  blog: { route: 'blogTab', label: 'blogTab', icon: 'newspaper' },
+  notification: { route: 'notificationTab', label: 'notificationTab', icon: 'bell-outline' },
+  planning: { route: 'planningTab', label: 'planningTab', icon: 'calendar-multiselect' },
+  memberArea: { route: 'MemberAreaGate', label: 'memberAreaTab', icon: 'storefront-outline' },
+};
+
+/** Home and training, the club's own choice, and the menu. */
+export const listTabs = (customBottomTabs: CustomBottomTabs): Tab[] => [
+  homeTab,
+  trainingTab,
+  ...customBottomTabs.flatMap((key) => (key ? clubTabs[key] : [])),
+  menuTab,
+];

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Logo } from '@/ui/shared/pictures/Logo';
+import { useThemeSetting } from '@/ui/theme/themeMode';
+
+const startValue = 192;
+const endValue = 1024;
+const time = 800;
+
+/** The logo on a plain ground. With `isAnimated` it grows and fades until the screen goes. */
+export function SplashScreen({ isAnimated = false }: { isAnimated?: boolean }) {
+  const isDark = useThemeSetting().deviceScheme === 'dark';
+  const [side] = useState(() => new Animated.Value(startValue));
+
+  useEffect(() => {
+    if (!isAnimated) return;
+    const growth = Animated.timing(side, {
+      toValue: endValue,
+      duration: time,
+      easing: Easing.inOut(Easing.cubic),
+      useNativeDriver: false,
+    });
+    growth.start();
+    return () => growth.stop();
+  }, [isAnimated, side]);
+
+  const opacity = side.interpolate({ inputRange: [startValue, endValue], outputRange: [1, 0] });
+  return (
+    <SafeAreaView style={[styles.screen, isDark && styles.darkScreen]}>
+      <Animated.View style={{ width: side, height: side, opacity }}>
+        <Logo color={isDark ? 'white' : '#cecece'} />
+      </Animated.View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#f5f5f5',
+  },
+  darkScreen: { backgroundColor: '#000000' },
+});

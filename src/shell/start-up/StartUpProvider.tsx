@@ -1,0 +1,82 @@
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
+import { getCurrentTranslations } from '@/localization/LocalizationProvider';
+import { clientAppVersionCheck } from '@/stores/session/appVersionApi';
+import { showToast } from '@/ui/shared/toast/toast';
+import { followOtherTabs } from './followOtherTabs';
+import { restoreSession } from './restoreSession';
+
+const waitingTimeBeforeShowingQRCode = 3000;
+
+type StartUp = {
+  isStarting: boolean;
+  userEmail?: string;
+  /** Start-up takes long, so the member gets the card that opens the door. */
+  isCardOffered: boolean;
+  skipCard: () => void;
+};
+
+const StartUpContext = createContext<StartUp>({
+  isStarting: true,
+  isCardOffered: false,
+  skipCard: () => {},
+});
+
+export const useContextStartUp = (): StartUp => use(StartUpContext);
+
+/**
+ * Restores the member's session once, when the app starts. Draws nothing until the phone has told
+ * whether it knows a member, which takes a moment, so that a visitor sees no splash before the login.
+ */
+export function StartUpProvider({ children }: { children: ReactNode }) {
+  const [isPhoneRead, setIsPhoneRead] = useState(false);
+  const [isStarting, setIsStarting] = useState(true);
+  const [userEmail, setUserEmail] = useState<string>();
+  const [isCardOffered, setIsCardOffered] = useState(false);
+
+  useLayoutEffect(() => {
+    const end = new AbortController();
+    let offer: ReturnType<typeof setTimeout> | undefined;
+    let isToastAllowed = true;
+
+    const [check, request] = clientAppVersionCheck();
+    check.catch(() => {}); // A refusal has already brought up the update screen.
+
+    const offerCard = () => {
+      isToastAllowed = false;
+      setIsCardOffered(true);
+    };
+    const news = {
+      onPhoneRead: (email?: string) => {
+        setIsPhoneRead(true);
+        setUserEmail(email);
+      },
+      onAccessCard() {
+        if (!end.signal.aborted) offer = setTimeout(offerCard, waitingTimeBeforeShowingQRCode);
+      },
+      onOffline() {
+        if (!isToastAllowed) return;
+        void showToast(getCurrentTranslations().AppSwitchNavigator.networkConnexionFailed);
+      },
+    };
+    const finish = () => {
+      clearTimeout(offer);
+      end.abort();
+      setIsStarting(false);
+    };
+    restoreSession(news, end.signal).then(finish, finish);
+    return () => {
+      clearTimeout(offer);
+      end.abort();
+      request.abort();
+    };
+  }, []);
+
+  useEffect(followOtherTabs, []);
+
+  const skipCard = () => setIsCardOffered(false);
+  return (
+    <StartUpContext value={{ isStarting, userEmail, isCardOffered, skipCard }}>
+      {isPhoneRead ? children : null}
+    </StartUpContext>
+  );
+}

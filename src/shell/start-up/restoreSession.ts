@@ -1,0 +1,70 @@
+import { CrashReporter } from '@/app/crash/CrashReporter';
+import { initQueryManager, isNetworkError } from '@/app/http/QueryManager';
+import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
+import { initSwitchMap } from '@/app/session/switchMap';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { waitForTexts } from '@/localization/currentLanguage';
+import { getResamaniaIdentificator } from '@/stores/access/accessIdentifier';
+import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
+import { updateMainClub } from '@/stores/session/memberSession';
+
+const waitingTimeAfterConnectionTry = 4000;
+
+type StartUpNews = {
+  /** What the phone knows has been read: the address of the last sign-in, for the login. */
+  onPhoneRead: (email?: string) => void;
+  /** The phone holds an access card, which opens the door without network. */
+  onAccessCard: () => void;
+  /** The server cannot be reached; start-up tries again until it can. */
+  onOffline: () => void;
+};
+
+async function restoreMainClub(clubId: unknown): Promise<void> {
+  const clubs = await getClubsFiltered();
+  if (typeof clubId !== 'string' || !clubs.some((club) => club?.id === clubId)) return;
+  const [club] = await getClubs(clubId)[0];
+  await updateMainClub(club);
+}
+
+/** Nobody answers, or somebody else: a hotel's network, a server that is just starting. */
+const isUnreachable = (error: unknown) => isNetworkError(error) || error instanceof SyntaxError;
+
+/** Tries until the server answers, for a member at the club's door has no other way in. */
+async function initSession(
+  clubId: unknown,
+  token: string,
+  signal: AbortSignal,
+  onOffline: () => void,
+): Promise<void> {
+  while (!signal.aborted) {
+    try {
+      await restoreMainClub(clubId);
+      setUsrValidated(true);
+      await setUserToken(token);
+      return;
+    } catch (error) {
+      if (!isUnreachable(error) || signal.aborted) throw error;
+    }
+    onOffline();
+    await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));
+  }
+}
+
+/** Takes up the session of the last run. Without one, or when it is refused, the login follows. */
+export async function restoreSession(news: StartUpNews, signal: AbortSignal): Promise<void> {
+  const storage = initStorageManager();
+  const [token, email, clubId] = await Promise.all([
+    // A token that cannot be read is none, but the login still begins with the address.
+    storage.getLoginUserToken().catch(() => null),
+    storage.getLoginUserEmail(),
+    storage.getMainUserClubId(),
+    initSwitchMap(),
+  ]);
+  news.onPhoneRead(typeof email === 'string' ? email : undefined);
+  if (!token || typeof email !== 'string') return;
+  CrashReporter.setUser(getTokenAthleteId(token), email, email);
+  void getResamaniaIdentificator().then((card) => card && news.onAccessCard());
+  initQueryManager().setJWTToken(token);
+  await waitForTexts();
+  await initSession(clubId, token, signal, news.onOffline);
+}

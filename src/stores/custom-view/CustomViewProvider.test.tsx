@@ -1,0 +1,84 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { useContextSession } from '@/app/session/session';
+import { StoreClientProvider, useStoreClient } from '@/stores/club/StoreClientProvider';
+import { logInUser, logOutUser, updateMainClub } from '@/stores/session/memberSession';
+import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
+import { createClub } from '../../../demo/club.ts';
+import { clubIdOf } from '../../../demo/data/clubs.ts';
+import { demoPassword } from '../../../demo/data/members.ts';
+import { renderInApp } from '../../../test/renderInApp';
+import { CustomViewProvider, useContextCustomView } from './CustomViewProvider';
+
+/** What the shell reads of the club: its tabs, its colour in both kits, and the member's state. */
+function Shell() {
+  const { customBottomTabs } = useContextCustomView();
+  const pvlColor = usePVLTheme().palette.c1.raw;
+  const nvlColor = useNVLTheme().palette.c1.raw;
+  const [isRestricted, setIsRestricted] = useState<boolean>();
+  const { addStoreClientListener } = useStoreClient();
+  useEffect(() => {
+    const listener = addStoreClientListener((client) => setIsRestricted(client.isRestrictedAccess));
+    return () => listener.remove();
+  }, [addStoreClientListener]);
+  return (
+    <Text>{[...customBottomTabs, pvlColor, nvlColor, isRestricted].map(String).join(' ')}</Text>
+  );
+}
+
+test('the app takes the shape of the main club, and keeps it where the next cannot be had', async () => {
+  const club = createClub();
+  const onInitialised = vi.fn();
+  renderInApp(
+    <CustomViewProvider onInitialised={onInitialised}>
+      <StoreClientProvider>
+        <Shell />
+      </StoreClientProvider>
+    </CustomViewProvider>,
+    { club },
+  );
+  await screen.findByText('blog notification #529496 #529496 undefined');
+  expect(onInitialised).not.toHaveBeenCalled();
+
+  await act(() => logInUser('tom@club.test', demoPassword));
+  await act(() => updateMainClub({ id: clubIdOf.canopee }));
+  await screen.findByText('memberArea planning #15803d #15803d true');
+  expect(onInitialised).toHaveBeenCalledWith(true);
+
+  await act(() => updateMainClub({ id: clubIdOf.preau }));
+  await screen.findByText('blog notification #0f766e #0f766e false');
+
+  club.faults.offline = true;
+  onInitialised.mockClear();
+  await act(() => updateMainClub({ id: clubIdOf.canopee }));
+  await waitFor(() => expect(onInitialised).toHaveBeenCalled());
+  await screen.findByText('blog notification #0f766e #0f766e false');
+
+  await act(() => logOutUser());
+  await screen.findByText('blog notification #529496 #529496 false');
+});
+
+test('whoever leaves the signed-in area leaves the colours of the club there', async () => {
+  const club = createClub();
+  const Login = () => <Text>{`login in ${usePVLTheme().palette.c1.raw}`}</Text>;
+  function Root() {
+    const { mainClubId } = useContextSession();
+    if (!mainClubId) return <Login />;
+    return (
+      <CustomViewProvider>
+        <StoreClientProvider>
+          <Shell />
+        </StoreClientProvider>
+      </CustomViewProvider>
+    );
+  }
+  renderInApp(<Root />, { club });
+  await act(() => logInUser('tom@club.test', demoPassword));
+  await act(() => updateMainClub({ id: clubIdOf.preau }));
+  await screen.findByText(/#0f766e/);
+  await act(() => logOutUser());
+  screen.getByText('login in #529496');
+});

@@ -1,0 +1,112 @@
+import { CrashReporter } from '@/app/crash/CrashReporter';
+import { HttpStatusCode, initQueryManager, isServerError } from '@/app/http/QueryManager';
+import { initNotificationManager } from '@/app/push/NotificationManager';
+import {
+  clearSession,
+  getTokenAthleteId,
+  setMainClubId,
+  setUserToken,
+} from '@/app/session/session';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { getCurrentTranslations } from '@/localization/LocalizationProvider';
+import { forgetResamaniaIdentificator } from '@/stores/access/accessIdentifier';
+import { getAthleteClubs } from '@/stores/athlete/athleteApi';
+import { toClubColor } from '@/stores/club/clubColor';
+import { showToast } from '@/ui/shared/toast/toast';
+import { removeDevice, updateDevice } from './deviceApi';
+import { sessionCreate, sessionDelete } from './sessionApi';
+
+const api = initQueryManager();
+const storage = initStorageManager();
+
+type MainClub = { id: string; themeColor?: string };
+
+/** Makes a club the member's main club, or leaves the member without one. */
+export async function updateMainClub(club: MainClub | null | undefined): Promise<void> {
+  if (!club?.id) {
+    await removeDevice();
+    return setMainClubId(null);
+  }
+  if (club.themeColor) club.themeColor = toClubColor(club.themeColor);
+  const storing = setMainClubId(club.id);
+  void updateDevice(club.id);
+  await Promise.all([storing, storage.setLastMainClubLogin(club)]);
+}
+
+/** What the phone still shows of the member's messages is not for the next one to read. */
+async function removeNotifications(): Promise<void> {
+  const notifications = initNotificationManager();
+  await Promise.all([notifications.cancelAllNotifications(), notifications.clearAppIconBadge()]);
+}
+
+const longestFarewellInMs = 5000;
+
+async function endSession(withToast: boolean): Promise<void> {
+  CrashReporter.clearUser();
+  // A member without a connection wants to get out as well.
+  const patience = new Promise((resolve) => setTimeout(resolve, longestFarewellInMs));
+  await Promise.race([removeDevice(), patience]);
+  removeNotifications().catch(() => {});
+  await forgetResamaniaIdentificator().catch(() => {});
+  sessionDelete()[0].catch(() => {}); // It has taken its token along.
+  api.setJWTToken(null);
+  await clearSession().catch(CrashReporter.notifyError);
+  if (withToast) void showToast(getCurrentTranslations().Session.toastLogout);
+}
+
+let signOut: Promise<void> | null = null;
+
+/** Signs the member out. Whoever asks for it while it runs waits for that same run. */
+export function logOutUser(withToast = false): Promise<void> {
+  signOut ??= endSession(withToast).finally(() => {
+    signOut = null;
+  });
+  return signOut;
+}
+
+/** The same member finds the main club of last time. */
+async function restoreMainClub(): Promise<void> {
+  try {
+    const [lastClub, clubs] = await Promise.all([
+      storage.getLastMainClubLogin(),
+      getAthleteClubs()[0],
+    ]);
+    if (lastClub?.id && clubs.some((club) => club?.id === lastClub.id)) {
+      await updateMainClub(lastClub);
+    }
+  } catch (error) {
+    // The session that has just begun is over already. Any other failure leads to the club choice.
+    if (isServerError(error) && error.handleAction === 'Logout') throw error;
+  }
+}
+
+/** What a member leaves on the device for the next visit is nobody else's. */
+const forgetLastMember = () =>
+  Promise.all([
+    storage.resetCalendarFilterSetting(),
+    storage.resetCarts(),
+    // A start that failed leads to the login without a sign-out.
+    forgetResamaniaIdentificator().catch(() => {}),
+  ]);
+
+async function startSession(email: string, password: string): Promise<void> {
+  const answer = await sessionCreate(email, password)[0];
+  if (answer.status !== HttpStatusCode.created) throw answer;
+  const token = answer.headers.get('set-authorization');
+  api.setJWTToken(token);
+  if ((await storage.getLoginUserEmail()) === email) await restoreMainClub();
+  else await forgetLastMember();
+  if (!token) throw new Error('The server opened a session without a token');
+  CrashReporter.setUser(getTokenAthleteId(token), email, email);
+  await Promise.all([setUserToken(token), storage.setLoginUserEmail(email)]);
+}
+
+/** Signs the member in. After a failure nobody is signed in, and the caller gets its reason. */
+export async function logInUser(email: string, password: string): Promise<void> {
+  try {
+    await startSession(email, password);
+  } catch (error) {
+    await logOutUser();
+    throw error;
+  }
+}

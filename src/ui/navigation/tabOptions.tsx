@@ -1,0 +1,86 @@
+import {
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { Dimensions, StyleSheet } from 'react-native';
+import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { thinLine } from '@/ui/shared/layout/thinLine';
+import { addAlpha } from '@/ui/theme/colors';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
+import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
+import type { PVLPalette } from '@/ui/theme/PVLThemeProvider';
+import type { ResolvedMode } from '@/ui/theme/shadeColor';
+
+type TabOptions = Pick<MaterialTopTabNavigationOptions, 'tabBarScrollEnabled'>;
+
+/** What a navigator of tabs at the top takes in. A screen is built when its tab is first opened. */
+const topTabs = (screenOptions: MaterialTopTabNavigationOptions) => ({
+  tabBar: (props: MaterialTopTabBarProps) => <MaterialTopTabBar {...props} />,
+  initialLayout: { width: Dimensions.get('window').width },
+  screenOptions: { lazy: true, ...screenOptions },
+});
+
+/** Tabs in the second kit's colours. */
+export const tabOptions = (
+  { background, c2 }: NVLPalette,
+  { tabBarScrollEnabled = false }: TabOptions = {},
+) =>
+  topTabs({
+    tabBarScrollEnabled,
+    tabBarStyle: { backgroundColor: background.raw },
+    tabBarLabelStyle: [styles.label, { fontFamily: foundFontFamily({ fontWeight: 'bold' }) }],
+    tabBarIndicatorStyle: { height: 3, backgroundColor: c2.alt },
+    tabBarActiveTintColor: c2.alt,
+    tabBarInactiveTintColor: background.on,
+    sceneStyle: { backgroundColor: background.raw },
+  });
+
+/** Tabs in the first kit's colours. */
+export const tabOptionsPVL = (
+  { s1, s2, b1, c1 }: PVLPalette,
+  { tabBarScrollEnabled = false }: TabOptions = {},
+) =>
+  topTabs({
+    tabBarScrollEnabled,
+    tabBarStyle: [
+      styles.flat,
+      { backgroundColor: s1.raw, borderBottomWidth: 1, borderBottomColor: b1.raw },
+    ],
+    tabBarLabelStyle: [
+      styles.label,
+      styles.roomyLabel,
+      { fontFamily: foundFontFamily({ fontWeight: 500 }) },
+    ],
+    tabBarIndicatorStyle: { height: 2, backgroundColor: c1.alt },
+    tabBarActiveTintColor: c1.alt,
+    tabBarPressColor: c1.alt,
+    tabBarInactiveTintColor: addAlpha(s1.on, 0.7),
+    sceneStyle: { backgroundColor: s2.raw },
+  });
+
+/** Tabs that look like `PVLTabButtons`. */
+export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLPalette) =>
+  topTabs({
+    tabBarContentContainerStyle: { borderBottomWidth: thinLine, borderBottomColor: b1.raw },
+    tabBarStyle: [styles.flat, styles.buttonBar, { backgroundColor: c2.raw }],
+    tabBarLabelStyle: [PVLLabel.getStyleTag('b1'), styles.buttonLabel],
+    tabBarIndicatorContainerStyle: styles.buttonRail,
+    tabBarIndicatorStyle: [styles.button, { backgroundColor: s1.raw, borderColor: b1.raw }],
+    tabBarActiveTintColor: PVLLabel.oddColor(mode, 't1', s1.on),
+    tabBarInactiveTintColor: PVLLabel.oddColor(mode, 't2', s1.on),
+    tabBarPressColor: c1.alt,
+    lazyPlaceholder: () => <LittleProgress size="large" style={styles.progress} />,
+  });
+
+const styles = StyleSheet.create({
+  flat: { elevation: 0, boxShadow: 'none' },
+  label: { fontSize: 14, textTransform: 'none' },
+  roomyLabel: { lineHeight: 20, padding: 12 },
+  buttonBar: { padding: 2, borderRadius: 10, marginTop: 4, marginBottom: 12, marginHorizontal: 16 },
+  buttonRail: { margin: 2 },
+  buttonLabel: { marginVertical: 4, marginHorizontal: 8 },
+  button: { height: '100%', borderWidth: thinLine, borderRadius: 8 },
+  progress: { margin: 24 },
+});

@@ -1,0 +1,126 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page as browserPage, userEvent } from 'vitest/browser';
+import { setCurrentLocale } from '@/localization/LocalizationProvider';
+import { renderInApp } from '../../../../test/renderInApp';
+import { PVLCalendarStrip } from './PVLCalendarStrip';
+
+const at = (month: number, day: number) => new Date(2026, month - 1, day).toISOString();
+const dayButton = (name: string) => screen.getByRole('tab', { name });
+
+/** Three weeks, from Monday 15 June to Sunday 5 July, on a page 412 wide. */
+async function renderStrip(props: Partial<ComponentProps<typeof PVLCalendarStrip>> = {}) {
+  const onWeekChanged = vi.fn();
+  const onDateSelected = vi.fn();
+  function Planning() {
+    const [selected, setSelected] = useState(at(6, 24));
+    return (
+      <PVLCalendarStrip
+        minDate={at(6, 17)}
+        maxDate={at(7, 3)}
+        selectedDate={selected}
+        onDateSelected={(date) => {
+          onDateSelected(date);
+          setSelected(date);
+        }}
+        onWeekChanged={onWeekChanged}
+        paddingHorizontal={10}
+        {...props}
+      />
+    );
+  }
+  renderInApp(<Planning />);
+  const strip = await screen.findByRole('tablist');
+  const pageWidth = strip.clientWidth - 20;
+  const page = () => strip.scrollLeft / pageWidth;
+  await waitFor(() => expect(page()).toBeCloseTo(1, 1));
+  return { strip, pageWidth, page, onWeekChanged, onDateSelected };
+}
+
+test('opens on the week of the selected day, and a press selects another one', async () => {
+  const { onWeekChanged, onDateSelected } = await renderStrip();
+  expect(onWeekChanged.mock.calls).toEqual([['June']]);
+  expect(dayButton('Wednesday 24 June').ariaSelected).toBe('true');
+
+  await userEvent.click(dayButton('Friday 26 June'));
+  expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(6, 26));
+  expect(dayButton('Friday 26 June').ariaSelected).toBe('true');
+  expect(dayButton('Wednesday 24 June').ariaSelected).toBe('false');
+});
+
+test('another language names the days anew', async () => {
+  onTestFinished(() => setCurrentLocale('en-GB'));
+  const { onWeekChanged } = await renderStrip();
+  void setCurrentLocale('fr-FR');
+  await screen.findByRole('tab', { name: 'mercredi 24 juin', selected: true });
+  expect(onWeekChanged).toHaveBeenLastCalledWith('juin');
+});
+
+test.each([
+  ['a short turn of the wheel springs back', 1.5, 1, 'June'],
+  ['a longer one turns the page', 3, 2, 'June & July'],
+  ['and backwards too', -3, 0, 'June'],
+])('a week always lands whole: %s', async (_, days, expectedPage, label) => {
+  const { strip, pageWidth, page, onWeekChanged } = await renderStrip();
+  onWeekChanged.mockClear();
+  await userEvent.wheel(strip, { delta: { x: (days * pageWidth) / 7 } });
+  await waitFor(() => expect(onWeekChanged.mock.calls).toEqual([[label]]));
+  await waitFor(() => expect(page()).toBeCloseTo(expectedPage, 2));
+});
+
+test('a mouse drags the strip without pressing the day below it', async () => {
+  const { page, onDateSelected } = await renderStrip();
+  await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'));
+  await waitFor(() => expect(page()).toBeCloseTo(2, 2));
+  expect(onDateSelected).not.toHaveBeenCalled();
+
+  await userEvent.click(dayButton('Thursday 2 July'));
+  expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(7, 2));
+});
+
+test('a right click, whose release the page never learns of, leaves the strip alone', async () => {
+  const { strip, page } = await renderStrip();
+  fireEvent.mouseDown(strip, { button: 2, clientX: 200 });
+  fireEvent.mouseMove(window, { clientX: 100 });
+  expect(page()).toBeCloseTo(1, 2);
+});
+
+test('only days of the range can be chosen', async () => {
+  await renderStrip();
+  await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(21));
+  const days = screen.getAllByRole('tab').filter(({ ariaDisabled }) => ariaDisabled !== 'true');
+  expect([days.at(0)?.ariaLabel, days.at(-1)?.ariaLabel]).toEqual([
+    'Wednesday 17 June',
+    'Friday 3 July',
+  ]);
+});
+
+test('a disabled strip stays where it is', async () => {
+  const { strip, page } = await renderStrip({ disabled: true });
+  expect(screen.getAllByRole('tab').every(({ ariaDisabled }) => ariaDisabled === 'true')).toBe(
+    true,
+  );
+  await userEvent.wheel(strip, { delta: { x: 300 } });
+  await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'), {
+    force: true,
+  });
+  expect(page()).toBeCloseTo(1, 2);
+});
+
+test('a week stays whole when the window becomes wider', async () => {
+  onTestFinished(() => browserPage.viewport(412, 860));
+  const { strip } = await renderStrip();
+  await browserPage.viewport(700, 860);
+  await waitFor(() => expect(strip.clientWidth).toBe(innerWidth));
+  await waitFor(() => expect(strip.scrollLeft / (strip.clientWidth - 20)).toBeCloseTo(1, 2));
+});
+
+test('a swipe that the browser breaks off lands on a whole week too', async () => {
+  const { strip, pageWidth, page } = await renderStrip();
+  const finger = new Touch({ identifier: 1, target: strip });
+  fireEvent.touchStart(strip, { touches: [finger], changedTouches: [finger] });
+  strip.scrollLeft += pageWidth / 2;
+  fireEvent.touchCancel(strip, { changedTouches: [finger] });
+  await waitFor(() => expect(page()).toBeCloseTo(2, 2));
+});

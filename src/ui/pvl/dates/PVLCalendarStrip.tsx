@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { DateUtils } from '@/localization/DateUtils';
+import { useLocalizationContext } from '@/localization/LocalizationProvider';
+import { useDragEnd } from '@/ui/shared/touch/useDragEnd';
+import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+import { calendarDays, pageAfterDrag, pageOfDay, weekLabel } from './calendarDays';
+import { PVLCalendarButton } from './PVLCalendarButton';
+
+type PVLCalendarStripProps = {
+  selectedDate: string;
+  onDateSelected: (date: string) => void;
+  /** Receives the month of the week shown. */
+  onWeekChanged?: (label: string) => void;
+  minDate: string;
+  maxDate: string;
+  disabled?: boolean;
+  /** Empty room at both ends. */
+  paddingHorizontal?: number;
+};
+
+/** Days to choose from, a week a page. */
+export function PVLCalendarStrip(props: PVLCalendarStripProps) {
+  // Another language names the days anew, and its weeks may begin on another one.
+  const { dateLocale } = useLocalizationContext();
+  return <Strip key={dateLocale} {...props} />;
+}
+
+function Strip({
+  selectedDate,
+  onDateSelected,
+  onWeekChanged,
+  minDate,
+  maxDate,
+  disabled = false,
+  paddingHorizontal = 0,
+}: PVLCalendarStripProps) {
+  const isMotionReduced = useReduceMotion();
+  const [dayWidth, setDayWidth] = useState(0);
+  const list = useRef<FlatList<string>>(null);
+  // Kept out of the state, so that turning the page draws no day again.
+  const page = useRef(0);
+  const days = calendarDays(minDate, maxDate);
+
+  const showPage = (shown: number) => {
+    page.current = shown;
+    onWeekChanged?.(weekLabel(days[7 * shown]));
+  };
+  const showSelected = useEffectEvent(() => showPage(pageOfDay(days, selectedDate)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another range has other pages
+  useEffect(() => showSelected(), [minDate, maxDate]);
+
+  const dragEnd = useDragEnd((offset) => {
+    const pageWidth = 7 * dayWidth;
+    // The strip's own way back to a whole page ends here too.
+    if (Math.abs(offset - page.current * pageWidth) < 1) return;
+    showPage(pageAfterDrag(page.current, offset / pageWidth, days.length / 7));
+    list.current?.scrollToOffset({ offset: page.current * pageWidth, animated: !isMotionReduced });
+  });
+
+  const widthBefore = useRef(0);
+  useLayoutEffect(() => {
+    // At first the list opens on its page by itself.
+    if (widthBefore.current > 0) {
+      list.current?.scrollToOffset({ offset: page.current * 7 * dayWidth, animated: false });
+    }
+    widthBefore.current = dayWidth;
+  }, [dayWidth]);
+
+  const isSelectable = (day: string) =>
+    !DateUtils.date(day).isBefore(minDate) && !DateUtils.date(day).isAfter(maxDate);
+  return (
+    <View
+      onLayout={({ nativeEvent }) =>
+        setDayWidth((nativeEvent.layout.width - 2 * paddingHorizontal) / 7)
+      }
+    >
+      {dayWidth > 0 ? (
+        <FlatList
+          {...(disabled ? undefined : dragEnd)}
+          ref={list}
+          role="tablist"
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          decelerationRate={0}
+          scrollEnabled={!disabled}
+          data={days}
+          keyExtractor={(day) => day}
+          getItemLayout={(_, index) => ({ length: dayWidth, offset: dayWidth * index, index })}
+          // A quick swipe finds the next week drawn.
+          initialNumToRender={14}
+          initialScrollIndex={7 * pageOfDay(days, selectedDate)}
+          contentContainerStyle={{ paddingHorizontal }}
+          renderItem={({ item: day }) => (
+            <PVLCalendarButton
+              value={day}
+              width={dayWidth}
+              disabled={disabled || !isSelectable(day)}
+              selected={isSelectable(day) && DateUtils.date(day).isSame(selectedDate, 'day')}
+              onPress={onDateSelected}
+            />
+          )}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,189 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import {
+  Children,
+  isValidElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPaginationAnimated';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
+import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { useWizardStep } from './useWizardStep';
+
+export type UXWendrelHandle = {
+  /** Both answer whether there was a step to go to. */
+  handleMovePreviousBlock: () => boolean;
+  handleMoveNextBlock: () => boolean;
+};
+
+type UXWendrelProps = {
+  ref?: Ref<UXWendrelHandle>;
+  /** One step each. An empty list in place of a child drops that step. */
+  children?: ReactNode;
+  /** Which steps the member may leave forwards. */
+  validTab: readonly boolean[];
+  onEndPress?: () => void;
+  isLoading?: boolean;
+  initialPageIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  styleSlide?: StyleProp<ViewStyle>;
+  hidePagination?: boolean;
+  showBackButtonOnFirst?: boolean;
+  /** Keeps the buttons above the keyboard instead of hiding them behind it. */
+  alwaysShowNavigation?: boolean;
+};
+
+/** A long form as a row of steps. Whatever leads back from its screen leads back a step first. */
+export function UXWendrel({
+  ref,
+  children,
+  validTab,
+  onEndPress,
+  isLoading = false,
+  initialPageIndex = 0,
+  style,
+  styleSlide,
+  hidePagination = false,
+  showBackButtonOnFirst = false,
+  alwaysShowNavigation,
+}: UXWendrelProps) {
+  const { localText } = useTranslation('UXWendrel');
+  const { isKeyboardShown } = useContextKeyboard();
+  const [width, setWidth] = useState(useWindowDimensions().width);
+
+  const steps = Children.toArray(children);
+  const { index, isLast, isMoving, position, moveBy } = useWizardStep(
+    initialPageIndex,
+    steps.length,
+  );
+  const quit = useLeavingGuard(() => moveBy(-1), localText.quit);
+
+  useImperativeHandle(ref, () => ({
+    handleMovePreviousBlock: () => moveBy(-1),
+    handleMoveNextBlock: () => moveBy(1),
+  }));
+
+  return (
+    <View
+      style={[styles.wizard, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {hidePagination ? null : (
+        <View role="progressbar" aria-label={`${index + 1}/${steps.length}`}>
+          <PVLPaginationAnimated animationValue={position} total={steps.length} />
+        </View>
+      )}
+      <Animated.View
+        style={[
+          styles.steps,
+          {
+            width: width * steps.length,
+            transform: [
+              {
+                translateX: position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] }),
+              },
+            ],
+          },
+        ]}
+      >
+        {steps.map((step, place) => (
+          <View
+            key={isValidElement(step) ? step.key : place}
+            {...outOfReach(place !== index)}
+            style={[styles.step, { width }, isKeyboardShown && styles.aboveKeyboard, styleSlide]}
+          >
+            {step}
+          </View>
+        ))}
+      </Animated.View>
+      <ViewKeyboardHider forceVisible={alwaysShowNavigation} style={styles.bar}>
+        <Animated.View
+          style={{
+            opacity: showBackButtonOnFirst
+              ? 1
+              : position.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [0, 1],
+                  extrapolate: 'clamp',
+                }),
+          }}
+        >
+          <PVLButton
+            tag="t"
+            size="l"
+            title={localText.labelBack}
+            onPress={() => moveBy(-1) || quit()}
+          />
+        </Animated.View>
+        <PVLButton
+          tag="p"
+          size="l"
+          flex={1}
+          title={isLast ? localText.labelSubmit : localText.labelNext}
+          disabled={!validTab[index]}
+          loading={isLoading}
+          onPress={() => (isLast ? onEndPress?.() : moveBy(1))}
+          // A double press on "Next" must not send a step that nobody has seen.
+          style={isLast && isMoving && styles.unpressable}
+        />
+      </ViewKeyboardHider>
+    </View>
+  );
+}
+
+/** Going back past every step, where a plain "back" leads one step back. */
+const leaveAction = { ...CommonActions.goBack(), forceQuit: true };
+
+/** Lets the screen go only when `moveBack` finds no step to go back to, or at "Quit". */
+function useLeavingGuard(moveBack: () => boolean, quitLabel: string): () => void {
+  const navigation = useNavigation();
+
+  const handleRemove = useEffectEvent(
+    (event: { data: { action: { type: string } }; preventDefault: () => void }) => {
+      const { action } = event.data;
+      if (action.type === 'REPLACE' || 'forceQuit' in action) return;
+      if (moveBack()) event.preventDefault();
+    },
+  );
+  useEffect(() => navigation.addListener('beforeRemove', handleRemove), [navigation]);
+
+  useEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: false,
+      headerRight: () => (
+        <Touchable style={styles.quit} onPress={() => navigation.dispatch(leaveAction)}>
+          <PVLLabel tag="b2">{quitLabel}</PVLLabel>
+        </Touchable>
+      ),
+    });
+  }, [navigation, quitLabel]);
+
+  return () => navigation.dispatch(leaveAction);
+}
+
+const styles = StyleSheet.create({
+  wizard: { flex: 1, overflow: 'hidden' },
+  steps: { flex: 1, flexDirection: 'row' },
+  step: { padding: 16 },
+  aboveKeyboard: { paddingBottom: 0 },
+  bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  unpressable: { pointerEvents: 'none' },
+  quit: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,19 @@
+// @ownPage: it reads all text on the page, toasts of other files included.
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../test/renderInApp';
+import { PVLRenderHtml } from './PVLRenderHtml';
+
+test('a text from outside shows its words and runs nothing', async () => {
+  const run = "document.title = 'taken over'";
+  const html = `<h2>Gold</h2><p onclick="${run}">All <b>clubs</b></p><script>${run}</script>
+    <a href="javascript:${run}">Terms</a><img src="data:x" onerror="${run}">
+    <iframe srcdoc="<script>top.${run}</script>"></iframe>`;
+  const { container } = renderInApp(<PVLRenderHtml html={html} contentWidth={300} />);
+  await screen.findByRole('heading', { name: 'Gold' });
+  await userEvent.click(screen.getByText('Terms'));
+  await userEvent.click(screen.getByText('clubs'));
+  expect(container.textContent).toBe('GoldAll clubsTerms');
+  expect(document.title).not.toBe('taken over');
+});

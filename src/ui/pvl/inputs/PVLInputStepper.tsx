@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { cleanStringValue, displayString, plainNumberText } from '@/ui/shared/typing/numberText';
+import { useTypedText } from '@/ui/shared/typing/useTypedText';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { ButtonSteppers } from './ButtonSteppers';
+import type { ChoiceOption } from './ChoiceOption';
+
+type UnitOption = ChoiceOption & { unitLabel: string };
+
+type PVLInputStepperProps = {
+  label?: string;
+  initialValue: number;
+  unit?: string;
+  minValue?: number;
+  maxValue?: number;
+  steps?: readonly number[];
+  /** A change of unit reports the same number with the new unit: converting is the caller's. */
+  onChange?: (value: number, unit?: string) => void;
+  unitOptions?: readonly UnitOption[];
+};
+
+const narrowWidth = 300;
+
+export function PVLInputStepper({
+  label,
+  initialValue,
+  unit: initialUnit,
+  minValue,
+  maxValue,
+  steps = [-5, -1, 1, 5],
+  onChange,
+  unitOptions = [],
+}: PVLInputStepperProps) {
+  const { palette } = useContextTheme();
+  const [unit, setUnit] = useState(initialUnit);
+  const [text, setText] = useState(() =>
+    displayString(cleanStringValue(plainNumberText(initialValue))),
+  );
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const { fontScale } = useWindowDimensions();
+  const isNarrow = width < narrowWidth * fontScale;
+  const { shownText, noteTyped, noteLeft } = useTypedText(text);
+
+  const change = (typed: string, newUnit = unit) => {
+    let plain = cleanStringValue(typed);
+    if (isBound(minValue) && Number(plain) < minValue) plain = plainNumberText(minValue);
+    if (isBound(maxValue) && Number(plain) > maxValue) plain = plainNumberText(maxValue);
+    setText(displayString(plain));
+    onChange?.(Number(plain), newUnit);
+  };
+
+  const step = (by: number) => change(plainNumberText(Number(cleanStringValue(text)) + by));
+
+  return (
+    <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <PVLLabel tag="c2" empty>
+        {label}
+      </PVLLabel>
+      {unitOptions.length > 0 ? (
+        <PVLTabButtons
+          themeShade="s4"
+          options={unitOptions}
+          initialValue={unitOptions.find(({ unitLabel }) => unitLabel === initialUnit)?.value}
+          onValueChange={(_, { unitLabel }) => {
+            setUnit(unitLabel);
+            change(text, unitLabel);
+          }}
+        />
+      ) : null}
+      <PVLViewSurface themeShade="s1" style={isNarrow ? styles.narrow : styles.wide}>
+        <ButtonSteppers steps={steps.filter((each) => each < 0)} onStep={step} />
+        <View style={isNarrow ? undefined : styles.field}>
+          <TextInput
+            aria-label={[label, unit].filter(Boolean).join(', ') || undefined}
+            inputMode="decimal"
+            selectTextOnFocus
+            value={shownText}
+            onChange={noteTyped}
+            onChangeText={(typed) => change(typed)}
+            onBlur={noteLeft}
+            style={[styles.input, PVLLabel.getStyleTag('h6', { color: palette.s1.on })]}
+          />
+          <View style={styles.unit}>
+            <PVLLabel tag="c2" empty>
+              {unit}
+            </PVLLabel>
+          </View>
+        </View>
+        <ButtonSteppers steps={steps.filter((each) => each > 0)} onStep={step} />
+      </PVLViewSurface>
+    </View>
+  );
+}
+
+const isBound = (bound?: number): bound is number => Number.isFinite(bound);
+
+const styles = StyleSheet.create({
+  column: { gap: 6 },
+  wide: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 8 },
+  narrow: { gap: 8, padding: 8, borderRadius: 8 },
+  field: { flex: 1 },
+  input: { width: '100%', minHeight: 44, paddingHorizontal: 28, textAlign: 'center' },
+  unit: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 4,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,60 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { videoLinkParser } from '@/app/media/videoLinkParser';
+import { openRoute } from '@/app/navigation/openRoute';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import type { PictureSource } from '@/ui/shared/pictures/usePicture';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { PictureThumbnail } from './PictureThumbnail';
+
+/** A video of the integrated library, played by its id. */
+type VideoProvider = { name: 'funxtion'; type: 'exercise'; id: string };
+
+type PVLVideoThumbnailProps = {
+  /** One picture in one or more sizes. Nothing is drawn without. */
+  pictures?: Extract<PictureSource, readonly unknown[]> | null;
+  videoUrl?: string | null;
+  provider?: VideoProvider | null;
+  disabled?: boolean;
+  onVideoOpen?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PVLVideoThumbnail({
+  pictures,
+  videoUrl,
+  provider,
+  disabled = false,
+  onVideoOpen,
+  style,
+}: PVLVideoThumbnailProps) {
+  const { localText } = useTranslation('ExerciseActionBar');
+  if (!pictures?.length) return null;
+
+  const isPressable = !disabled && Boolean(provider || videoLinkParser(videoUrl)?.embedURL);
+  const open = () => {
+    if (provider?.name === 'funxtion') openRoute('IntegratedVideoPlayerScreen', { provider });
+    else if (videoUrl) openRoute('EmbedVideoPlayerScreen', { url: videoUrl });
+    onVideoOpen?.();
+  };
+  const picture = <PictureThumbnail source={pictures} style={StyleSheet.absoluteFill} />;
+  if (!isPressable) return <View style={[styles.frame, style]}>{picture}</View>;
+  return (
+    <Touchable aria-label={localText.playVideo} onPress={open} style={[styles.frame, style]}>
+      {picture}
+      <PVLIcon name="circle" size={47} themeShade="sw" style={styles.mark} />
+      <PVLIcon name="play-circle" size={48} themeShade="sb" style={styles.mark} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    height: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 24,
+  },
+  mark: { position: 'absolute' },
+});

@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { colorMerge } from '@/ui/theme/colors';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
+import { luminancePVL, type ResolvedMode } from '@/ui/theme/PVLThemeProvider';
+
+/** A text style that may name a family of font files instead of one file. */
+export type LabelStyle = TextStyle & { fontFamilyGroup?: string };
+
+const overline: LabelStyle = {
+  fontSize: 11.2,
+  lineHeight: 20,
+  letterSpacing: 1.2,
+  textTransform: 'uppercase',
+};
+const mono: LabelStyle = { fontWeight: '400', fontFamilyGroup: 'FragmentMono' };
+
+const tagStyles = {
+  h1: { fontSize: 53.41, fontWeight: '500', lineHeight: 64, letterSpacing: -0.02 },
+  h2: { fontSize: 42.72, fontWeight: '500', lineHeight: 48, letterSpacing: -0.01 },
+  h3: { fontSize: 34.18, fontWeight: '500', lineHeight: 40, letterSpacing: -0.01 },
+  h4: { fontSize: 27.34, fontWeight: '500', lineHeight: 32, letterSpacing: -0.01 },
+  h5: { fontSize: 21.88, fontWeight: '500', lineHeight: 28, letterSpacing: 0 },
+  h6: { fontSize: 17.5, fontWeight: '500', lineHeight: 24, letterSpacing: 0 },
+  b1: { fontSize: 14, fontWeight: '400', lineHeight: 20, letterSpacing: 0 },
+  b2: { fontSize: 14, fontWeight: '600', lineHeight: 20, letterSpacing: 0 },
+  b3: { fontSize: 16, fontWeight: '400', lineHeight: 24, letterSpacing: 0 },
+  b4: { fontSize: 16, fontWeight: '600', lineHeight: 24, letterSpacing: 0 },
+  s1: { fontSize: 14, fontWeight: '500', lineHeight: 20, letterSpacing: 0 },
+  s2: { fontSize: 16, fontWeight: '500', lineHeight: 24, letterSpacing: 0 },
+  o1: { ...overline, fontWeight: '500' },
+  o2: { ...overline, fontWeight: '600' },
+  c1: { fontSize: 11.2, fontWeight: '400', lineHeight: 16, letterSpacing: 0 },
+  c2: { fontSize: 11.2, fontWeight: '600', lineHeight: 16, letterSpacing: 0 },
+  h5Mono: { ...mono, fontSize: 21.88, lineHeight: 28 },
+  b1Mono: { ...mono, fontSize: 14, lineHeight: 20 },
+  c1Mono: { ...mono, fontSize: 11.2, lineHeight: 16 },
+} satisfies Record<string, LabelStyle>;
+
+export type LabelTag = keyof typeof tagStyles;
+export const labelTagList = Object.keys(tagStyles) as LabelTag[];
+
+export const labelShadeOddList = ['t0', 't1', 't2', 't3', 't4'] as const;
+export type LabelShadeOdd = (typeof labelShadeOddList)[number];
+
+/** The share of the colour itself that each tone keeps. */
+const odds = {
+  light: { t1: 1, t2: 0.505, t3: 0.32, t4: 0.22 },
+  dark: { t1: 1, t2: 0.78, t3: 0.68, t4: 0.098 },
+};
+
+/** The text style of a tag with the caller's own on top, its weight drawn by the font file. */
+export function getStyleTag(tag: LabelTag, style?: StyleProp<LabelStyle>): TextStyle {
+  const { fontFamily, fontFamilyGroup, fontWeight, fontStyle, ...rest }: LabelStyle = {
+    ...tagStyles[tag],
+    ...StyleSheet.flatten(style),
+  };
+  const face = { fontFamilyGroup, fontWeight, fontStyle };
+  return { ...rest, fontFamily: fontFamily ?? foundFontFamily(face) };
+}
+
+/** Fades a colour to a tone, from "t1", the colour itself, to "t4". */
+export const oddColor = (mode: ResolvedMode, tone: LabelShadeOdd, color: string): string =>
+  tone === 't0' ? '#00000000' : colorMerge(color, luminancePVL(color), odds[mode][tone]);

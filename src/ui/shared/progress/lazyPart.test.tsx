@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { renderInApp } from '../../../../test/renderInApp';
+import { lazyPart } from './lazyPart';
+
+const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
+
+test('a part is awaited when it is first shown, and drawn at once when fetched ahead', async () => {
+  const waits: string[] = [];
+  const Wait = ({ of }: { of: string }) => {
+    waits.push(of);
+    return null;
+  };
+  const Late = lazyPart(async () => Greeting);
+  const Early = lazyPart(async () => Greeting);
+  await Early.fetchAhead();
+  renderInApp(
+    <>
+      <Suspense fallback={<Wait of="late" />}>
+        <Late name="Léa" />
+      </Suspense>
+      <Suspense fallback={<Wait of="early" />}>
+        <Early name="Tom" />
+      </Suspense>
+    </>,
+  );
+  await screen.findByText('Hello Léa');
+  await screen.findByText('Hello Tom');
+  expect(new Set(waits)).toEqual(new Set(['late']));
+});
