@@ -70,7 +70,10 @@ const reactCompiler: Plugin = {
   },
 };
 
-export const sourceAlias = { find: /^@\//, replacement: `${here('./src')}/` };
+export const projectAliases = [
+  { find: /^@\//, replacement: `${here('./src')}/` },
+  { find: /^@(demo|test)\//, replacement: `${here('.')}$1/` },
+];
 
 /** How Vite runs the app's React Native code in a browser: for component tests and the gallery. */
 export const reactNativeInBrowser: UserConfig = {
@@ -80,7 +83,7 @@ export const reactNativeInBrowser: UserConfig = {
     extensions,
     mainFields: ['browser', 'module', 'main'],
     alias: [
-      sourceAlias,
+      ...projectAliases,
       { find: /^react-native$/, replacement: 'react-native-web' },
       {
         find: /^react-native-svg$/,
@@ -132,6 +135,7 @@ export const reactNativeInBrowser: UserConfig = {
       'react-native-worklets',
       'react/compiler-runtime',
       'react/jsx-dev-runtime',
+      'zod',
     ],
     rolldownOptions: {
       shimMissingExports: true,

@@ -2,7 +2,7 @@ import { globSync, readFileSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import { chromiumArgs, findChromium } from './scripts/chromium.ts';
-import { reactNativeInBrowser, sourceAlias } from './vite.reactNative.ts';
+import { projectAliases, reactNativeInBrowser } from './vite.reactNative.ts';
 
 const screenTests = ['{src,test}/**/*.test.tsx'];
 /** Files share a page and load the libraries once, unless they replace a module or watch a start. */
@@ -38,7 +38,7 @@ export default defineConfig({
   test: {
     projects: [
       {
-        resolve: { alias: [sourceAlias], extensions: reactNativeInBrowser.resolve?.extensions },
+        resolve: { alias: projectAliases, extensions: reactNativeInBrowser.resolve?.extensions },
         define: { __DEV__: 'true' },
         test: {
           name: 'rules',

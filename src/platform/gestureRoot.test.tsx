@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { Pressable } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../test/renderInApp';
 import { GestureRoot } from './gestureRoot';
 
 test.each(['checkbox', 'radio', 'switch', 'tab', 'button'] as const)(

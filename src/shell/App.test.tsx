@@ -1,4 +1,9 @@
 // @ownPage: it watches how the app starts.
+
+import { createClub, type DemoClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { demoPassword } from '@demo/data/members';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
@@ -14,10 +19,6 @@ import { initStorageManager } from '@/app/storage/StorageManager';
 import { crashTrail } from '@/platform/crashTrail';
 import { getAthleteData } from '@/stores/athlete/athleteApi';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
-import { createClub, type DemoClub } from '../../demo/club.ts';
-import { clubIdOf } from '../../demo/data/clubs.ts';
-import { demoPassword } from '../../demo/data/members.ts';
-import { renderInApp } from '../../test/renderInApp';
 import { App } from './App';
 
 const storage = initStorageManager();

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { renderInApp } from '@test/renderInApp';
 import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { memberLinks } from '@/app/links/linkRoutes';
@@ -9,7 +10,6 @@ import { useLinkRouting } from '@/app/links/useLinkRouting';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { crashTrail } from '@/platform/crashTrail';
 import { openLink } from '@/platform/links';
-import { renderInApp } from '../../../test/renderInApp';
 import { navigationRef, openRoute } from './openRoute';
 
 const Root = createStackNavigator();

@@ -1,11 +1,11 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { logInUser, logOutUser, updateMainClub } from '@/stores/session/memberSession';
-import { createClub } from '../../../demo/club.ts';
-import { clubIdOf } from '../../../demo/data/clubs.ts';
-import { demoPassword } from '../../../demo/data/members.ts';
-import { renderInApp } from '../../../test/renderInApp';
 import { CoreApp } from './CoreApp';
 
 const { canopee, preau } = clubIdOf;

@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { restartApp } from '@/platform/restart';
 import { App } from '@/shell/App';
-import { renderInApp } from '../../../test/renderInApp';
 
 // The login asks for it, and no screen that follows a crash does.
 vi.mock('@/platform/reduceMotion', () => ({

@@ -1,3 +1,7 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { demoPassword } from '@demo/data/members';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
@@ -7,10 +11,6 @@ import { StoreClientProvider, useStoreClient } from '@/stores/club/StoreClientPr
 import { logInUser, logOutUser, updateMainClub } from '@/stores/session/memberSession';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
-import { createClub } from '../../../demo/club.ts';
-import { clubIdOf } from '../../../demo/data/clubs.ts';
-import { demoPassword } from '../../../demo/data/members.ts';
-import { renderInApp } from '../../../test/renderInApp';
 import { CustomViewProvider, useContextCustomView } from './CustomViewProvider';
 
 /** What the shell reads of the club: its tabs, its colour in both kits, and the member's state. */

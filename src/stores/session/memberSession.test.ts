@@ -1,3 +1,6 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { demoPassword } from '@demo/data/members';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { clearSession, getSession, setUsrValidated } from '@/app/session/session';
@@ -10,9 +13,6 @@ import {
 } from '@/stores/access/accessIdentifier';
 import { getAthleteData } from '@/stores/athlete/athleteApi';
 import { getToastState } from '@/ui/shared/toast/toast';
-import { createClub } from '../../../demo/club.ts';
-import { clubIdOf } from '../../../demo/data/clubs.ts';
-import { demoPassword } from '../../../demo/data/members.ts';
 import { logInUser, logOutUser, updateMainClub } from './memberSession';
 
 const storage = initStorageManager();

@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { ScrollView, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
-import { renderInApp } from '../../../test/renderInApp';
 import { headerOptions } from './headerOptions';
 
 const Stack = createStackNavigator<{ Home: undefined; Details: undefined }>();

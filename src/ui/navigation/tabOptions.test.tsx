@@ -1,12 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigationContainer } from '@react-navigation/native';
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
-import { renderInApp } from '../../../test/renderInApp';
 import { tabButtonOptionsPVL, tabOptions, tabOptionsPVL } from './tabOptions';
 
 const Tab = createMaterialTopTabNavigator();

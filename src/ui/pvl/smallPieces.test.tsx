@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../test/renderInApp';
 import { PVLButtonRound } from './buttons/PVLButtonRound';
 import { PVLEmptyListView } from './lists/PVLEmptyListView';
 import { PVLPaginationAnimated } from './lists/PVLPaginationAnimated';

@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { act } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { setNavigationBarMode, setStatusBarIcons } from '@/platform/systemBars';
-import { renderInApp } from '../../../test/renderInApp';
 import { useContextGeometry } from './GeometryProvider';
 import { useContextTheme } from './PVLThemeProvider';
 import { VLStatusBar } from './VLStatusBar';

@@ -1,3 +1,7 @@
+import { createClub, type DemoClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { demoPassword } from '@demo/data/members';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -7,10 +11,6 @@ import { useContextSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
 import { DevicePosition } from '@/platform/position';
 import { logInUser, logOutUser } from '@/stores/session/memberSession';
-import { createClub, type DemoClub } from '../../../../demo/club';
-import { clubIdOf } from '../../../../demo/data/clubs';
-import { demoPassword } from '../../../../demo/data/members';
-import { renderInApp } from '../../../../test/renderInApp';
 import { ClubSelectionScreen } from './ClubSelectionScreen';
 
 const edition = config.bundleConfig[getApplicationId()] ?? {};

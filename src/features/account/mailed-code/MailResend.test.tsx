@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { MailResend } from './MailResend';
 
 const texts = {

@@ -1,4 +1,7 @@
+import { createClub, type DemoClub } from '@demo/club';
+import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
@@ -11,9 +14,6 @@ import { EmailValidationScreen } from '@/features/account/validation/EmailValida
 import { getAthleteData } from '@/stores/athlete/athleteApi';
 import { getAllClubs } from '@/stores/club/clubApi';
 import { logOutUser } from '@/stores/session/memberSession';
-import { createClub, type DemoClub } from '../../../../demo/club';
-import { demoPassword } from '../../../../demo/data/members';
-import { renderInApp } from '../../../../test/renderInApp';
 import { LoginNavigator } from './LoginNavigator';
 
 afterEach(async () => {

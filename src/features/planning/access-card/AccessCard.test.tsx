@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { renderInApp } from '@test/renderInApp';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
-import { renderInApp } from '../../../../test/renderInApp';
 import { AccessCardScreen } from './AccessCardScreen';
 import { MinimalQRCodeScreen } from './MinimalQRCodeScreen';
 import { useAccessCode } from './useAccessCode';

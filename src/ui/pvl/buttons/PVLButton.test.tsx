@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLButton } from './PVLButton';
 
 const look = (title: string) => {

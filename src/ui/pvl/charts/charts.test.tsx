@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { describe, expect, test } from 'vitest';
 import { getCurrentPalette } from '@/ui/theme/PVLThemeProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLBezierLineChart } from './PVLBezierLineChart';
 import { PVLIntensityBar } from './PVLIntensityBar';
 import { PVLPieChart } from './PVLPieChart';

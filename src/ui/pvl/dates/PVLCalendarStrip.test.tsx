@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page as browserPage, userEvent } from 'vitest/browser';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 
 const at = (month: number, day: number) => new Date(2026, month - 1, day).toISOString();

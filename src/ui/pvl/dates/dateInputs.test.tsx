@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLInputDate } from './PVLInputDate';
 import { PVLInputDateEvent } from './PVLInputDateEvent';
 

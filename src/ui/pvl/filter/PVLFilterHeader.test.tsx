@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import type { FilterBehavior } from './FilterBehavior';
 import type { FilterDataLists, FilterSetting, FilterValue } from './filterVocabulary';
 import { PVLFilterHeader } from './PVLFilterHeader';

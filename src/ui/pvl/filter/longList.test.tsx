@@ -1,11 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
+import { renderInApp } from '@test/renderInApp';
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLFilterHeader } from './PVLFilterHeader';
 
 const exercises = Array.from({ length: 2000 }, (_, index) => `Exercise ${index + 1}`);

@@ -1,8 +1,8 @@
+import { createClub } from '@demo/club';
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { createClub } from '../../../../demo/club';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLAddressPicker } from './PVLAddressPicker';
 
 const club = createClub();

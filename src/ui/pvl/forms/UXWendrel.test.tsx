@@ -4,13 +4,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, createRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
-import { renderInApp } from '../../../../test/renderInApp';
 import { UXWendrel, type UXWendrelHandle } from './UXWendrel';
 
 const Stack = createStackNavigator();

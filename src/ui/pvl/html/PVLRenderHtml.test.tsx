@@ -1,8 +1,9 @@
 // @ownPage: it reads all text on the page, toasts of other files included.
+
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLRenderHtml } from './PVLRenderHtml';
 
 test('a text from outside shows its words and runs nothing', async () => {

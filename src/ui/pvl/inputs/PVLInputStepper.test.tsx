@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLInputStepper } from './PVLInputStepper';
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { describe, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { getCurrentPalette } from '@/ui/theme/PVLThemeProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLInputText } from './PVLInputText';
 
 type Props = ComponentProps<typeof PVLInputText>;

@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLSwitch } from './PVLSwitch';
 
 function Setting({ isFixed }: { isFixed: boolean }) {

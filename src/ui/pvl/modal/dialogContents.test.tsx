@@ -1,7 +1,7 @@
+import { renderModals } from '@test/renderModals';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderModals } from '../../../../test/renderModals';
 
 const row = (name: string) => screen.findByRole('checkbox', { name });
 const tick = async (...names: string[]) => {

@@ -1,7 +1,7 @@
+import { renderModals } from '@test/renderModals';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderModals } from '../../../../test/renderModals';
 import type { ModalContext } from './ModalProvider';
 
 const edit = { key: 'edit', title: 'Edit' };

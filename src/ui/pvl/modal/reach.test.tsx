@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { renderInApp } from '../../../../test/renderInApp';
 import { type ModalContext, ModalProvider, useContextModal } from './ModalProvider';
 import { PVLModalSwipeable } from './PVLModalSwipeable';
 

@@ -1,7 +1,7 @@
+import { renderModals } from '@test/renderModals';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, test } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
-import { renderModals } from '../../../../test/renderModals';
 
 const rowHeight = 40;
 const wheel = () => screen.findByRole('slider');

@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef } from '@/app/navigation/openRoute';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLVideoThumbnail } from './PVLVideoThumbnail';
 
 type Props = ComponentProps<typeof PVLVideoThumbnail>;

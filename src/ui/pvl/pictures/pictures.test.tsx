@@ -1,9 +1,9 @@
 import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { describe, expect, test } from 'vitest';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PictureThumbnail } from './PictureThumbnail';
 import { PVLShadowInside } from './PVLShadowInside';
 

@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLLoaderWrapper } from './PVLLoaderWrapper';
 
 test('content that loads shows so and takes no presses until it is there', async () => {

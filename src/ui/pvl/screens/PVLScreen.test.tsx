@@ -1,5 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
+import { renderInApp } from '@test/renderInApp';
 import { act, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -12,7 +13,6 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { OrientationLock } from '@/ui/shared/layout/OrientationLock';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLScreen } from './PVLScreen';
 
 const keyboard = vi.hoisted(() => ({ tell: (_isShown: boolean) => {} }));

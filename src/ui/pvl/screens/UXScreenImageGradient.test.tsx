@@ -1,3 +1,4 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -6,7 +7,6 @@ import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { UXScreenImageGradient } from './UXScreenImageGradient';
 
 const keyboard = vi.hoisted(() => ({ tell: (_isShown: boolean) => {} }));

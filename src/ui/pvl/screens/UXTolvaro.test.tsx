@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
-import { renderInApp } from '../../../../test/renderInApp';
 import { UXTolvaro } from './UXTolvaro';
 
 const StatusBarColor = () => <PVLLabel>{useContextGeometry().colorStatusBar}</PVLLabel>;

@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { ScrollView, View } from 'react-native';
 import { expect, test } from 'vitest';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLSpecialSurface } from './PVLSpecialSurface';
 
 test('dashes run on from one surface to the next, each line in its own colours', async () => {

@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLHyperlink } from './PVLHyperlink';
 import { PVLLabel } from './PVLLabel';
 

@@ -1,6 +1,6 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLLabel } from './PVLLabel';
 
 test('a tag’s weight is drawn by its font file alone', () => {

@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { PVLLabelCollapse } from './PVLLabelCollapse';
 
 const findText = () => screen.findByText(/^One/);

@@ -1,9 +1,9 @@
+import { renderInApp } from '@test/renderInApp';
 import { act, screen } from '@testing-library/react';
 import { Text, TextInput, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { renderInApp } from '../../../../test/renderInApp';
 import { useContextKeyboard } from './KeyboardProvider';
 
 const device = vi.hoisted(() => ({ tell: (_isShown: boolean) => {} }));

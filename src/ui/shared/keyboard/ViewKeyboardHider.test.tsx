@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { renderInApp } from '../../../../test/renderInApp';
 import { ViewKeyboardHider } from './ViewKeyboardHider';
 
 const keyboard = vi.hoisted(() => ({ tell: (_isShown: boolean) => {} }));

@@ -1,8 +1,8 @@
+import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { renderInApp } from '../../../../test/renderInApp';
 import { lazyPart } from './lazyPart';
 
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;

@@ -1,7 +1,7 @@
+import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { renderInApp } from '../../../../test/renderInApp';
 import { ToastHost } from './ToastHost';
 import { showToast } from './toast';
 
