@@ -117,6 +117,7 @@ export const reactNativeInBrowser: UserConfig = {
       '@testing-library/user-event',
       'd3-shape',
       'deepmerge',
+      'expo-blur',
       'expo-image',
       'expo-linear-gradient',
       'hono',

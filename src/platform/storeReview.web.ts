@@ -1,0 +1,2 @@
+/** A page is in no store. */
+export const requestStoreReview = async (): Promise<void> => {};
