@@ -1,0 +1,24 @@
+import deepmerge from 'deepmerge';
+import { accountTexts } from './accountTexts';
+import { memberAreaTexts } from './memberAreaTexts';
+import { reportTexts } from './reportTexts';
+import type { TextSources } from './TextSources';
+
+/** Texts that the catalogs lack, in one file for each subject. */
+// biome-ignore format: one subject a line
+const subjects = [
+  accountTexts,
+  memberAreaTexts,
+  reportTexts,
+] as const;
+
+type Joined<List> = List extends readonly [(sources: TextSources) => infer Texts, ...infer Rest]
+  ? Texts & Joined<Rest>
+  : unknown;
+
+/** A language's catalog, with the texts that the subjects add to it. */
+export const addTexts = (sources: TextSources) =>
+  deepmerge.all([
+    sources.catalog,
+    ...subjects.map((getTexts) => getTexts(sources)),
+  ]) as TextSources['catalog'] & Joined<typeof subjects>;
