@@ -1,9 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, usePreventRemove } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
 import { act, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { useEffect, useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { memberLinks } from '@/app/links/linkRoutes';
 import { URIProvider } from '@/app/links/URIProvider';
 import { useLinkRouting } from '@/app/links/useLinkRouting';
@@ -44,10 +45,32 @@ function Tabs() {
   );
 }
 
+const onLeaving = vi.fn();
+function LiveWorkout() {
+  usePreventRemove(true, onLeaving);
+  return null;
+}
+
+const Shelf = createStackNavigator();
+/** Mounts its stack later than itself, as after a request. */
+function Gate() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => setIsOpen(true), []);
+  if (!isOpen) return null;
+  return (
+    <Shelf.Navigator>
+      <Shelf.Screen name="ShopHomeScreen" component={Blank} />
+      <Shelf.Screen name="ShopProductScreen" component={Blank} />
+    </Shelf.Navigator>
+  );
+}
+
 const Shell = () => (
   <NavigationContainer ref={navigationRef}>
     <Root.Navigator screenOptions={{ animation: 'none' }}>
       <Root.Screen name="CoreTabNavigator" component={Tabs} />
+      <Root.Screen name="WorkoutPerformScreen" component={LiveWorkout} />
+      <Root.Screen name="ShopGate" component={Gate} />
       <Root.Screen
         name="ImageViewerScreen"
         component={Blank}
@@ -90,6 +113,32 @@ test('a screen opens wherever it lives, and comes back when it is open already',
   act(() => openRoute('BookingScreen'));
   expect(current()).toBe('WorkoutDetailScreen');
   expect(crashTrail.breadcrumbs.at(-1)?.metadata).toEqual({ name: 'BookingScreen' });
+});
+
+test('a screen that would have to close is asked first, and may refuse', async () => {
+  renderInApp(<App isSignedIn />);
+  await waitFor(() => expect(current()).toBe('HomeScreen'));
+  act(() => openRoute('WorkoutPerformScreen'));
+  act(() => openRoute('BlogArticleScreen', { blogArticleId: '1' }));
+  expect(onLeaving).toHaveBeenCalledOnce();
+  expect(current()).toBe('WorkoutPerformScreen');
+
+  act(() => navigationRef.dispatch(onLeaving.mock.calls[0][0].data.action));
+  expect(current()).toBe('HomeScreen');
+});
+
+test('a screen behind a gate opens through it, above the first screen there', async () => {
+  renderInApp(<App isSignedIn />);
+  await waitFor(() => expect(current()).toBe('HomeScreen'));
+  const params = { shopProductId: 'towel' };
+  // @ts-expect-error It does not exist while the gate is closed.
+  act(() => openRoute('ShopProductScreen', params));
+  act(() => openRoute('ShopGate', { screen: 'ShopProductScreen', params, initial: false }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toEqual(params));
+  act(() => navigationRef.goBack());
+  expect(current()).toBe('ShopHomeScreen');
+  act(() => openRoute('PlanningScreen'));
+  expect(current()).toBe('PlanningScreen');
 });
 
 test('a link opens its screen once, whether it comes before the shell or later', async () => {

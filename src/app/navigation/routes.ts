@@ -1,16 +1,11 @@
-import type { NavigationProp, RouteProp } from '@react-navigation/native';
-
-type WebPage = { url: string };
-type Picture = { imageSource: { uri: string } };
-/** A video that its provider's own player shows. */
-type ProvidedVideo = { provider: { name: string; type?: string; id?: string } };
+import type { RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 
 /**
- * Every route of the app with its parameters. A feature adds the routes of its screens here, so
- * that any other can open them by name.
+ * The routes that `openRoute` opens from anywhere, with their parameters. Each subject adds its own
+ * from a file in its folder, which nobody has to import: see `features/shop/shopRoutes.ts`.
  */
-export type Routes = {
-  // Root and tabs
+export interface OpenRoutes {
   CoreTabNavigator: undefined;
   homeTab: undefined;
   trainingTab: undefined;
@@ -19,77 +14,48 @@ export type Routes = {
   planningTab: undefined;
   menuScreen: undefined;
   HomeScreen: undefined;
-  webviewScreen: WebPage;
+  webviewScreen: { url: string };
+}
 
-  // Signed out
-  LoginScreen: { userEmail?: string | null } | undefined;
-  CreateAccountScreen: undefined;
-  PasswordRecoveryScreen:
-    | { email?: string; code?: string; isNavigationForced?: boolean }
-    | undefined;
-  AccountDeleteNavigator: undefined;
+/**
+ * The routes that only exist while their gate is open. From outside they are reached through the
+ * gate's parameters, from inside with `navigation.navigate`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the subjects fill it
+export interface GatedRoutes {}
 
-  // Planning, bookings and the club
-  PlanningScreen: { initialSelectedDate?: string } | undefined;
-  CourseDetailsScreen: { seanceId: string; vlClubId: string; isLive?: boolean };
-  PlanningWebGate: undefined;
-  PlanningWebviewScreen: WebPage;
-  OpenSlotScreen: undefined;
-  LivePlanningScreen: { showOnlyLive?: boolean } | undefined;
-  BookingScreen: undefined;
-  BookingWebGate: undefined;
-  BookingWebViewScreen: WebPage;
-  AccessCardScreen: undefined;
-  ClubDetailScreen: undefined;
-  PartnersScreen: undefined;
-  PartnerDetail: { partnerId: string };
-  InviteScreen: undefined;
+type AllRoutes = OpenRoutes & GatedRoutes;
 
-  // Training
-  WorkoutDetailScreen: { workoutId: string };
-  WorkoutPackDetailScreen: { workoutPackId: string };
-  WorkoutEditorScreen: { workoutId: string | null };
-  WorkoutPerformScreen: { workoutReportId: string } | undefined;
-  WorkoutFinishedScreen: { workoutReportId: string };
-  WorkoutShareComposerScreen: { imagePath?: string; workoutReportData: unknown };
-  ExercisePickerModalScreen: { eventNameCallback: string; subTitle?: string };
+/** Every route of the app, in the form that navigators take: `createStackNavigator<Routes>()`. */
+export type Routes = { [Name in keyof AllRoutes]: AllRoutes[Name] };
 
-  // Member area, nutrition, forms and shop
-  MemberAreaGate: { secret?: string; nextRoute?: string; [parameter: string]: unknown } | undefined;
-  NutritionGate: undefined;
-  CustomFormAnswerScreen: { customFormAnswerId: string } | { customFormId: string };
-  ShopGate: undefined;
-  ShopFilterNavigator: undefined;
+export type RouteName = keyof OpenRoutes;
 
-  // Club content
-  BlogHomeScreen: undefined;
-  BlogListScreen: undefined;
-  BlogArticleScreen: { blogArticleId: string };
-  BlogFilterNavigator: undefined;
-  NotificationScreen: undefined;
-  NotificationsParametersScreen: undefined;
-  VideoLibrarySelectionScreen: undefined;
-  VideoLibraryScreen: {
-    library: { name: string; category: string; uri?: string };
-    category?: string;
-    foldersToSkip?: number;
-  };
-  EmbedVideoPlayerScreen: WebPage;
-  IntegratedVideoPlayerScreen: ProvidedVideo;
-  ImageViewerScreen: Picture;
-};
+/** A gate's parameters: none, or the screen to open above the first one of its stack. */
+export type GateParams<Name extends keyof GatedRoutes> =
+  | undefined
+  | {
+      [Each in Name]: undefined extends GatedRoutes[Each]
+        ? { screen: Each; params?: GatedRoutes[Each]; initial: false }
+        : { screen: Each; params: GatedRoutes[Each]; initial: false };
+    }[Name];
 
-export type RouteName = keyof Routes;
-
-/** What the navigator hands to the screen of a route. */
-export type ScreenProps<Name extends RouteName> = {
+/** What a stack hands to the screen of a route. */
+export type ScreenProps<Name extends keyof Routes> = {
   route: RouteProp<Routes, Name>;
-  navigation: NavigationProp<Routes, Name>;
+  navigation: StackNavigationProp<Routes, Name>;
 };
 
 /** A route's name, followed by its parameters where it takes any. */
 export type RouteCall<Name extends RouteName = RouteName> = {
-  [Each in Name]: undefined extends Routes[Each]
-    ? [name: Each, params?: Routes[Each]]
-    : [name: Each, params: Routes[Each]];
+  [Each in Name]: undefined extends OpenRoutes[Each]
+    ? [name: Each, params?: OpenRoutes[Each]]
+    : [name: Each, params: OpenRoutes[Each]];
 }[Name];
+
+declare global {
+  namespace ReactNavigation {
+    /** Types `useNavigation()`. */
+    interface RootParamList extends Routes {}
+  }
+}

@@ -1,20 +1,20 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { headerOptions } from '@/ui/navigation/headerOptions';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
-import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+import type { Routes } from '@/app/navigation/routes';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { CoreTabNavigator } from './CoreTabNavigator';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The root of the signed-in area: the tabs, and the screens that cover them. */
 export function CoreNavigator() {
-  const { palette } = useContextTheme();
-  const isMotionReduced = useReduceMotion();
   return (
-    <Stack.Navigator
-      screenOptions={headerOptions(palette, isMotionReduced, { headerShown: false })}
-    >
-      <Stack.Screen name="CoreTabNavigator" component={CoreTabNavigator} />
+    <Stack.Navigator {...useStackOptions({ headerShown: false })}>
+      <Stack.Screen
+        name="CoreTabNavigator"
+        // The tabs stay mounted when the language changes: their own stacks renew their screens.
+        layout={({ children }) => children}
+        getComponent={() => CoreTabNavigator}
+      />
     </Stack.Navigator>
   );
 }

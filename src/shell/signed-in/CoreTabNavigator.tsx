@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { memberLinks } from '@/app/links/linkRoutes';
 import { useLinkRouting } from '@/app/links/useLinkRouting';
@@ -54,7 +55,7 @@ export function CoreTabNavigator() {
         },
       }}
     >
-      {listTabs(customBottomTabs).map(({ route, component: Screens, label, icon }) => (
+      {listTabs(customBottomTabs).map(({ route, getComponent, label, icon }) => (
         <Tab.Screen
           key={route}
           name={route}
@@ -64,7 +65,13 @@ export function CoreTabNavigator() {
             tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
           }}
         >
-          {() => (Screens ? <Screens /> : <EmptyTabScreen icon={icon} title={localText[label]} />)}
+          {(props) =>
+            getComponent ? (
+              createElement(getComponent(), props)
+            ) : (
+              <EmptyTabScreen icon={icon} title={localText[label]} />
+            )
+          }
         </Tab.Screen>
       ))}
     </Tab.Navigator>

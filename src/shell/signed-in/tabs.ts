@@ -6,21 +6,30 @@ import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/custom
 import type { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { HomeNavigator } from './HomeNavigator';
 
+/** A tab's component takes the `ScreenProps` of its own route, or nothing. */
+// biome-ignore lint/suspicious/noExplicitAny: each row has props of its own
+type TabProps = any;
+
 type Tab = {
   route: RouteName;
   label: keyof Translations['CoreTabNavigator'];
   icon: ComponentProps<typeof PVLIcon>['name'];
   /** The tab's stack of screens. Without one an empty state stands in the tab. */
-  component?: ComponentType;
+  getComponent?: () => ComponentType<TabProps>;
 };
 
-const homeTab: Tab = { route: 'homeTab', label: 'homeTab', icon: 'home', component: HomeNavigator };
+const homeTab: Tab = {
+  route: 'homeTab',
+  label: 'homeTab',
+  icon: 'home',
+  getComponent: () => HomeNavigator,
+};
 const trainingTab: Tab = { route: 'trainingTab', label: 'trainingTab', icon: 'run' };
 const menuTab: Tab = {
   route: 'menuScreen',
   label: 'menuTab',
   icon: 'menu',
-  component: MenuNavigator,
+  getComponent: () => MenuNavigator,
 };
 
 /** The tabs of which a club chooses two. */

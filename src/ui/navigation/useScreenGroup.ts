@@ -1,7 +1,8 @@
 import type { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import type { Routes } from '@/app/navigation/routes';
 
-export type ScreenGroupProps = { stack: ReturnType<typeof createStackNavigator> };
+export type ScreenGroupProps = { stack: ReturnType<typeof createStackNavigator<Routes>> };
 
 /**
  * The screens that a feature adds to a stack, such as `BookingStack`. A navigator takes screens but

@@ -7,19 +7,14 @@ import { createAccountDraft } from '@/features/account/creation/accountDraft';
 import { CreateAccountScreen } from '@/features/account/creation/CreateAccountScreen';
 import { PasswordRecoveryScreen } from '@/features/account/recovery/PasswordRecoveryScreen';
 import { createRecoveryDraft } from '@/features/account/recovery/recoveryDraft';
-import { headerOptions } from '@/ui/navigation/headerOptions';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 import { LoginScreen } from './LoginScreen';
 
-const Stack =
-  createStackNavigator<
-    Pick<Routes, 'LoginScreen' | 'CreateAccountScreen' | 'PasswordRecoveryScreen'>
-  >();
+const Stack = createStackNavigator<Routes>();
 
 /** What a visitor sees. Whoever signs in on one of its screens leaves it through the root switch. */
 export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
-  const isMotionReduced = useReduceMotion();
   // They outlive their screens: a back press too many costs the member nothing.
   const [accountDraft] = useState(createAccountDraft);
   const [recoveryDraft] = useState(createRecoveryDraft);
@@ -27,12 +22,10 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
 
   return (
     <ModalProvider>
-      <Stack.Navigator
-        screenOptions={headerOptions(null, isMotionReduced, { headerTitle: () => null })}
-      >
+      <Stack.Navigator {...useStackOptions({ headerTitle: () => null }, { hasPalette: false })}>
         <Stack.Screen
           name="LoginScreen"
-          component={LoginScreen}
+          getComponent={() => LoginScreen}
           initialParams={{ userEmail }}
           options={{ headerShown: false }}
         />

@@ -1,27 +1,20 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { inCurrentLanguage } from '@/localization/LanguageBoundary';
+import type { Routes } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { headerOptions } from '@/ui/navigation/headerOptions';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
-import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { MenuScreen } from './MenuScreen';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 export function MenuNavigator() {
   const { localText } = useTranslation('MenuNavigator');
-  const { palette } = useContextTheme();
-  const isMotionReduced = useReduceMotion();
   return (
     <SafeAreaProvider>
-      <Stack.Navigator
-        screenOptions={headerOptions(palette, isMotionReduced)}
-        screenLayout={inCurrentLanguage}
-      >
+      <Stack.Navigator {...useStackOptions()}>
         <Stack.Screen
           name="MenuScreen"
-          component={MenuScreen}
+          getComponent={() => MenuScreen}
           options={{ title: localText.titleScreen, headerShown: false }}
         />
       </Stack.Navigator>

@@ -1,0 +1,12 @@
+export {};
+
+declare module '@/app/navigation/routes' {
+  interface OpenRoutes {
+    LoginScreen: { userEmail?: string | null } | undefined;
+    CreateAccountScreen: undefined;
+    PasswordRecoveryScreen:
+      | { email?: string; code?: string; isNavigationForced?: boolean }
+      | undefined;
+    AccountDeleteNavigator: undefined;
+  }
+}

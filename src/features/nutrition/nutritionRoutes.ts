@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/app/navigation/routes' {
+  interface OpenRoutes {
+    NutritionGate: undefined;
+  }
+}

@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/app/navigation/routes' {
+  interface OpenRoutes {
+    WorkoutShareComposerScreen: { imagePath?: string; workoutReportData: unknown };
+  }
+}

@@ -1,0 +1,8 @@
+export {};
+
+declare module '@/app/navigation/routes' {
+  interface OpenRoutes {
+    WorkoutDetailScreen: { workoutId: string };
+    WorkoutPackDetailScreen: { workoutPackId: string };
+  }
+}
