@@ -137,6 +137,7 @@ export const reactNativeInBrowser: UserConfig = {
       'react/compiler-runtime',
       'react/jsx-dev-runtime',
       'zod',
+      'zod',
     ],
     rolldownOptions: {
       shimMissingExports: true,

@@ -4,39 +4,36 @@ import { cors } from 'hono/cors';
 import type { Mail } from './accounts/mailedCodes.ts';
 import { access, type ClubEnv } from './http/access.ts';
 import { type Faults, throughFaults } from './http/faults.ts';
+import { resolveOwnAddresses } from './http/ownAddress.ts';
 import { Refusal, refuse } from './http/refusal.ts';
-import { accessCard } from './resources/accessCard.ts';
-import { athlete } from './resources/athlete.ts';
-import { classNames } from './resources/classNames.ts';
-import { client } from './resources/client.ts';
-import { club } from './resources/club.ts';
-import { controls } from './resources/controls.ts';
-import { device } from './resources/device.ts';
-import { emailValidation } from './resources/emailValidation.ts';
-import { passwordRecovery } from './resources/passwordRecovery.ts';
-import { pictures } from './resources/pictures.ts';
-import { places } from './resources/places.ts';
-import { session } from './resources/session.ts';
-import { refuseOldApps, versionCheck } from './resources/versionCheck.ts';
-import { videoInfo } from './resources/videoInfo.ts';
+import type { Subject } from './subject.ts';
+import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
+import { accountSubject } from './subjects/account/accountSubject.ts';
+import { refuseOldApps } from './subjects/account/versionCheck.ts';
+import { classNamesSubject } from './subjects/class-names/classNamesSubject.ts';
+import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
+import { controls } from './subjects/controls/controls.ts';
+import { mediaSubject } from './subjects/media/mediaSubject.ts';
+import { placesSubject } from './subjects/places/placesSubject.ts';
 import { createWorld, type World } from './world.ts';
 
-/** The mobile API, one entry a resource: the first word of its path. */
-const resources: Record<string, (world: World) => Hono<ClubEnv>> = {
-  accessCardTokenGet: accessCard,
-  apiVimeo: videoInfo,
-  athlete,
-  class: classNames('class'),
-  client,
-  clientAppVersionCheck: versionCheck,
-  club,
-  coach: classNames('coach'),
-  device,
-  emailValidation,
-  passwordRecovery,
-  room: classNames('room'),
-  session,
-};
+const subjects: Subject[] = [
+  accessCardSubject,
+  accountSubject,
+  classNamesSubject,
+  clubsSubject,
+  mediaSubject,
+  placesSubject,
+];
+
+const resources = subjects.flatMap(({ api = {} }) => Object.entries(api));
+const pages = subjects.flatMap(({ pages = {} }) => Object.entries(pages));
+
+/** Whether a path is the club's; all others are left to the app that is served beside it. */
+export const isPathOfClub = (pathname: string): boolean =>
+  ['api', 'demo', ...pages.map(([path]) => path)].some((path) =>
+    `${pathname}/`.startsWith(`/${path}/`),
+  );
 
 const largestBodyInBytes = 10 * 1024 * 1024;
 
@@ -55,6 +52,8 @@ export type DemoClub = {
   faults: Faults;
   /** Every mail sent so far, the newest last. */
   mails: Mail[];
+  /** Lets a test read a subject's state. */
+  world: World;
 };
 
 /** A small server of the mobile API with all its data in memory, new at each start. */
@@ -78,14 +77,14 @@ export function createClub(options: ClubOptions = {}): DemoClub {
   });
 
   const api = new Hono<ClubEnv>().use(refuseOldApps(faults), access(world));
-  for (const [path, resource] of Object.entries(resources)) api.route(path, resource(world));
+  for (const [path, resource] of resources) api.route(path, resource(world));
 
   const app = new Hono()
     .use(cors({ exposeHeaders: ['set-authorization', 'X-Auth-Error'], maxAge: 600 }))
     .use(bodyLimit({ maxSize: largestBodyInBytes, onError: () => refuse(413) }))
-    .route('/api/mobile', api)
-    .route('/places', places())
-    .route('/pictures', pictures(world));
+    .use(resolveOwnAddresses)
+    .route('/api/mobile', api);
+  for (const [path, page] of pages) app.route(path, page(world));
   if (hasControls) app.route('/demo', controls(world, faults, mails));
   app.notFound((c) => c.json({ statusCode: 404, restCode: 'resourceUnknown' }, 404));
   app.onError((error, c) => {
@@ -97,6 +96,7 @@ export function createClub(options: ClubOptions = {}): DemoClub {
   return {
     faults,
     mails,
+    world,
     async fetch(request) {
       const answer = () => app.fetch(request);
       const isControl = new URL(request.url).pathname.startsWith('/demo/');

@@ -8,7 +8,7 @@ import { createAdaptorServer } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { getMimeType } from 'hono/utils/mime';
 import type { Mail } from './accounts/mailedCodes.ts';
-import { type ClubOptions, createClub } from './club.ts';
+import { type ClubOptions, createClub, isPathOfClub } from './club.ts';
 import { describeMembers } from './data/members.ts';
 
 export type ServerOptions = ClubOptions & {
@@ -21,7 +21,6 @@ export type ServerOptions = ClubOptions & {
   apiOnly?: boolean;
 };
 
-const pathsOfTheClub = /^\/(api|places|pictures|demo)\//;
 const namedAfterContent = /[.-][0-9a-f]{16,}\.\w+$/;
 const compressible = /^text\/|json|javascript|svg|ttf/;
 
@@ -107,7 +106,7 @@ export async function startServer({ port, host = '127.0.0.1', ...options }: Serv
     options.webRoot && !options.apiOnly ? openWebApp(resolve(options.webRoot)) : undefined;
   const server = createAdaptorServer({
     async fetch(request, { outgoing }) {
-      const isForApp = webApp && !pathsOfTheClub.test(new URL(request.url).pathname);
+      const isForApp = webApp && !isPathOfClub(new URL(request.url).pathname);
       if (isForApp) return webApp(request);
       try {
         return await club.fetch(request);

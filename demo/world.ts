@@ -1,9 +1,9 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
 import { createMailedCodes, type Mail, type MailedCodes } from './accounts/mailedCodes.ts';
 import { type HashedPassword, hashPassword } from './accounts/passwords.ts';
 import { createSessions, type Sessions } from './accounts/sessions.ts';
 import { type Club, clubList } from './data/clubs.ts';
 import { type DemoMember, demoPassword, memberList } from './data/members.ts';
+import { idOf, newId } from './kit/ids.ts';
 
 /** A person's account, whatever clubs they belong to. */
 export type Athlete = {
@@ -20,6 +20,8 @@ export type Athlete = {
   gender: 'female' | 'male' | null;
   birthdate: string | null;
   avatarURL: string | null;
+  /** Starts with months of bookings, workouts and invoices. Everybody else starts with nothing. */
+  hasHistory: boolean;
 };
 
 /** What a club knows of one of its members. */
@@ -42,7 +44,7 @@ export type Installation = {
   silentClubIds: Set<string>;
 };
 
-/** All that the demo club knows, in memory. */
+/** The accounts and the clubs. Subjects keep their own state beside it, see `kit/state.ts`. */
 export type World = {
   now(): number;
   clubs: Club[];
@@ -50,10 +52,8 @@ export type World = {
   clients: Client[];
   installations: Map<string, Installation>;
   codes: MailedCodes;
-  sessions: Sessions;
+  sessions: Sessions<Athlete>;
 };
-
-export const newId = (): string => bytesToHex(crypto.getRandomValues(new Uint8Array(12)));
 
 export const findByEmail = (world: World, email: string): Athlete | undefined =>
   world.athletes.values().find((athlete) => athlete.email === email);
@@ -64,9 +64,13 @@ export const findClub = (world: World, clubId: string): Club | undefined =>
 export const findClient = (world: World, athleteId: string, clubId: string): Client | undefined =>
   world.clients.find((client) => client.athleteId === athleteId && client.clubId === clubId);
 
+export const clubsOf = (world: World, athleteId: string): Club[] =>
+  world.clubs.filter(({ record }) => findClient(world, athleteId, record.id));
+
 export function addClient(world: World, athleteId: string, clubId: string): Client {
   const memberNumber = 10_000 + world.clients.length;
-  const client = { clientId: newId(), athleteId, clubId, memberNumber, isRestrictedAccess: false };
+  const clientId = idOf('client', athleteId, clubId);
+  const client = { clientId, athleteId, clubId, memberNumber, isRestrictedAccess: false };
   world.clients.push(client);
   return client;
 }
@@ -85,6 +89,7 @@ export function addMember(world: World, member: DemoMember): Athlete {
     gender: person.gender ?? null,
     birthdate: person.birthdate ?? null,
     avatarURL: null,
+    hasHistory: person.hasHistory ?? false,
   };
   world.athletes.set(athlete.id, athlete);
   for (const clubId of clubIds) {

@@ -1,6 +1,6 @@
 import { getRequestListener } from '@hono/node-server';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
-import { createClub } from '../demo/club.ts';
+import { createClub, isPathOfClub } from '../demo/club.ts';
 import { reactNativeInBrowser } from '../vite.reactNative.ts';
 
 const here = (path: string) => new URL(path, import.meta.url).pathname;
@@ -11,7 +11,7 @@ const demoClub: Plugin = {
   configureServer({ middlewares }) {
     const answer = getRequestListener(createClub().fetch, { overrideGlobalObjects: false });
     middlewares.use((request, response, next) => {
-      const isForClub = /^\/(api|places|pictures)\//.test(request.url ?? '');
+      const isForClub = isPathOfClub(request.url ?? '');
       return isForClub ? answer(request, response) : next();
     });
   },

@@ -1,13 +1,13 @@
 import { sign, verify } from 'hono/jwt';
-import type { Athlete } from '../world.ts';
 
 const lifetimeInSeconds = 30 * 24 * 3_600;
 
 export type Session = { id: string; athleteId: string };
-export type Sessions = ReturnType<typeof createSessions>;
+type Account = { id: string; passwordChanges: number };
+export type Sessions<Athlete extends Account> = ReturnType<typeof createSessions<Athlete>>;
 
 /** The sessions of signed-in members. Each lives in its token; only ended ones are kept here. */
-export function createSessions(
+export function createSessions<Athlete extends Account>(
   now: () => number,
   findAthlete: (id: string) => Athlete | undefined,
   key: string,

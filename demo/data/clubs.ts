@@ -1,3 +1,5 @@
+import { ownAddress } from '../http/ownAddress.ts';
+import type { Language } from '../kit/language.ts';
 import { type CustomView, customViews } from './customViews.ts';
 
 /** A club as the directory lists it. */
@@ -32,6 +34,10 @@ export type ClubRecord = {
 
 export type Club = {
   record: ClubRecord;
+  language: Language;
+  timeZone: string;
+  /** How much content it has: next to none, some, all that is written, or thousands of records. */
+  size: 'small' | 'medium' | 'full' | 'large';
   /** Handed out by the club, so the directory doesn't show it. */
   joinCode: string;
   /** Only who has bought a subscription at the desk may join. */
@@ -43,7 +49,7 @@ export type Club = {
   customView: CustomView;
 };
 
-const id = (place: number) => `64f0a1b2c3d4e5000000000${place}`;
+const id = (place: number) => `64f0a1b2c3d4e500000000${String(place).padStart(2, '0')}`;
 
 export const clubIdOf = {
   halleVapeur: id(1),
@@ -55,6 +61,7 @@ export const clubIdOf = {
   salaNorte: id(7),
   casaDoCais: id(8),
   antenne: id(9),
+  summitWorks: id(10),
 } as const;
 
 const week = (weekday: string, saturday = '', sunday = ''): string[] => [
@@ -63,15 +70,17 @@ const week = (weekday: string, saturday = '', sunday = ''): string[] => [
   sunday,
 ];
 
-/** Pictures are drawn by the demo club itself, see `resources/pictures.ts`. */
 const pictures = (clubId: string) => ({
-  appIcon: `pictures:club-icon/${clubId}.svg`,
-  bannerPlaceholder: `pictures:club-banner/${clubId}.svg`,
+  appIcon: ownAddress(`pictures/club-icon/${clubId}.svg`),
+  bannerPlaceholder: ownAddress(`pictures/club-banner/${clubId}.svg`),
 });
 
 export const clubList: Club[] = [
   {
     joinCode: 'VAPEUR',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'full',
     network: 'rhone',
     doors: 'signed',
     customView: customViews.halleVapeur,
@@ -116,6 +125,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'PREAU2',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'small',
     network: 'rhone',
     doors: 'deciplus',
     customView: customViews.preau,
@@ -137,6 +149,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'QUAI09',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'medium',
     doors: 'sportigo',
     customView: customViews.quaiNeuf,
     record: {
@@ -159,6 +174,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'GARONN',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'medium',
     doors: 'none',
     customView: customViews.atelierGaronne,
     record: {
@@ -177,6 +195,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'ARBRE5',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'medium',
     needsSubscription: true,
     doors: 'signed',
     customView: customViews.canopee,
@@ -184,7 +205,7 @@ export const clubList: Club[] = [
       id: clubIdOf.canopee,
       name: 'Canopée',
       ...pictures(clubIdOf.canopee),
-      blurredPictureFileName: 'pictures:scene/canopee-banner.svg',
+      blurredPictureFileName: ownAddress('pictures/scene/canopee-banner.svg'),
       themeColor: '#15803d',
       provider: 'resamania',
       bodyProvider: ['visbody'],
@@ -201,6 +222,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'H4RBOR',
+    language: 'en',
+    timeZone: 'Europe/London',
+    size: 'full',
     doors: 'signed',
     customView: customViews.harbourLane,
     record: {
@@ -209,21 +233,35 @@ export const clubList: Club[] = [
       ...pictures(clubIdOf.harbourLane),
       themeColor: '#be123c',
       provider: 'resamania',
-      bodyProvider: [],
+      bodyProvider: ['inbody'],
       coordinates: [51.449, -2.6],
       address: '6 Ropemaker Lane, Bristol BS1 0AA',
       phone: '0117 496 0106',
       contactEmail: 'crew@harbour-lane.example',
       website: 'https://harbour-lane.example',
       twitterPage: 'harbourlane',
-      externalLinks: [],
+      instagramPage: 'harbour.lane',
+      externalLinks: [
+        { id: 'swim', title: 'Harbour swims', link: 'https://harbour-lane.example/swims' },
+      ],
       openingHours: week('6am - 10pm', '8am - 8pm', '8am - 6pm'),
+      receptionHours: week('8am - 8pm', '9am - 4pm', '9am - 1pm'),
+      memberAreaConfig: { cgvLink: ownAddress('mentions/terms') },
+      shopCgv:
+        'Collect your order at reception within fourteen days.\n\nUnused items can be returned for a month.',
+      stores: {
+        app: 'https://harbour-lane.example/app',
+        play: 'https://harbour-lane.example/android',
+      },
       coachHours: week('5pm - 9pm'),
       sponsorInviteMessage: 'Come and train with me at Harbour Lane!',
     },
   },
   {
     joinCode: 'NORTE7',
+    language: 'es',
+    timeZone: 'Europe/Madrid',
+    size: 'medium',
     doors: 'deciplus',
     customView: customViews.salaNorte,
     record: {
@@ -242,6 +280,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'CAIS88',
+    language: 'pt',
+    timeZone: 'Europe/Lisbon',
+    size: 'medium',
     doors: 'signed',
     customView: customViews.casaDoCais,
     record: {
@@ -261,6 +302,9 @@ export const clubList: Club[] = [
   },
   {
     joinCode: 'ANTEN0',
+    language: 'fr',
+    timeZone: 'Europe/Paris',
+    size: 'medium',
     doors: 'none',
     customView: customViews.antenne,
     record: {
@@ -272,6 +316,27 @@ export const clubList: Club[] = [
       bodyProvider: [],
       website: 'https://antenne.example',
       externalLinks: [],
+    },
+  },
+  {
+    joinCode: 'SUMMIT',
+    language: 'en',
+    timeZone: 'Europe/London',
+    size: 'large',
+    doors: 'signed',
+    customView: customViews.summitWorks,
+    record: {
+      id: clubIdOf.summitWorks,
+      name: 'Summit Works',
+      ...pictures(clubIdOf.summitWorks),
+      themeColor: '#4338ca',
+      provider: 'resamania',
+      bodyProvider: [],
+      coordinates: [53.478, -2.231],
+      address: '120 Cotton Wharf, Manchester M1 0AA',
+      phone: '0161 496 0120',
+      externalLinks: [],
+      openingHours: week('5am - midnight', '6am - 10pm', '6am - 10pm'),
     },
   },
 ];

@@ -1,3 +1,5 @@
+import { iconPicture } from '../pictures/addresses.ts';
+
 type Template = { components: unknown[] };
 type TabName = 'home' | 'training' | 'planning' | 'memberArea' | 'blog' | 'notification' | 'menu';
 
@@ -26,23 +28,25 @@ const tabs = (third: TabName | '', fourth: TabName | ''): CustomView['customBott
   ],
 });
 
+const everythingOn = {
+  accessCardEnabled: true,
+  memberAreaEnabled: true,
+  resamaniaDueEnabled: true,
+  subscriptionTerminationEnabled: true,
+  homeScreen0DisplayShopNavigation: true,
+  homeScreen0DisplayNutritionNavigation: true,
+  planningEnableOpenSlotSection: true,
+  planning0PlanningExternalLinkDisplay: true,
+  planning0DisplayAddAllClientRelatedCompaniesButton: true,
+  workoutDetailScreen0ExportPdfWorkout: true,
+};
+
 export const customViews = {
   /** Everything switched on, a home of its own, planning and member area in the tabs. */
   halleVapeur: {
     themeColor: '#c2410c',
     customBottomTabs: tabs('planning', 'memberArea'),
-    customViewMap: {
-      accessCardEnabled: true,
-      memberAreaEnabled: true,
-      resamaniaDueEnabled: true,
-      subscriptionTerminationEnabled: true,
-      homeScreen0DisplayShopNavigation: true,
-      homeScreen0DisplayNutritionNavigation: true,
-      planningEnableOpenSlotSection: true,
-      planning0PlanningExternalLinkDisplay: true,
-      planning0DisplayAddAllClientRelatedCompaniesButton: true,
-      workoutDetailScreen0ExportPdfWorkout: true,
-    },
+    customViewMap: everythingOn,
     customHomeTemplate: {
       components: [
         'ClubBannerButton',
@@ -54,7 +58,7 @@ export const customViews = {
         'WorkoutReportNextPlannedWidget',
         'BlogStarWidget',
         'txt La halle, côté coulisses',
-        'img pictures:scene/halle-vapeur.svg 0 2.3',
+        `img ${iconPicture(['locomotive', 'gear', 'hot-beverage'], { tint: 'coral', aspect: 2.3 })} 0 2.3`,
         'https://halle-vapeur.example/histoire L’histoire du lieu',
         ['WorkoutButton', 'NutritionButton'],
         'PartnerWidget',
@@ -148,28 +152,34 @@ export const customViews = {
     customRestrictedAreaTemplate: {
       components: [
         'txt En attendant',
-        'img pictures:scene/canopee.svg 1 2.3',
+        `img ${iconPicture(['potted-plant', 'herb', 'butterfly'], { tint: 'green', aspect: 2.3 })} 1 2.3`,
         ['MemberAreaButton', 'ShopButton'],
         'https://canopee.example/premiers-pas Bien commencer',
       ],
     },
   },
 
-  /** No tabs of its own: home, training and menu. */
+  /** The main demo club: everything switched on, in English. */
   harbourLane: {
     themeColor: '#be123c',
-    customBottomTabs: tabs('', ''),
+    customBottomTabs: tabs('planning', 'memberArea'),
     customViewMap: {
-      accessCardEnabled: true,
+      ...everythingOn,
       system0PaletteColorOverload: ['#be123c', '#0e7490', '#f59e0b', '#334155'],
     },
     customHomeTemplate: {
       components: [
-        'txt Morning, sailor',
-        'img pictures:scene/harbour-lane.svg 0 1.8',
+        'ClubBannerButton',
+        'MemberAreaDueAlert',
+        ['PlanningButton', 'AccessCardButton'],
+        'WorkoutReportNextPlannedWidget',
+        'BlogStarWidget',
         'WorkoutWidgetHeap',
-        ['PlanningButton', 'BlogButton'],
+        ['NutritionButton', 'ShopButton'],
+        'txt Down by the water',
+        `img ${iconPicture(['sailboat', 'anchor', 'sun'], { tint: 'sky', aspect: 2.3 })} 0 2.3`,
         'https://harbour-lane.example/tides Tide and opening times',
+        'PartnerWidget',
       ],
     },
     customLabels: {
@@ -195,5 +205,11 @@ export const customViews = {
     themeColor: '#475569',
     customViewMap: { clubDetail0HideInvitation: true },
     customHomeTemplate: { components: ['LiveButton', 'VideoCategoryWidget', 'BlogWidget'] },
+  },
+
+  summitWorks: {
+    themeColor: '#4338ca',
+    customBottomTabs: tabs('planning', 'blog'),
+    customViewMap: everythingOn,
   },
 } satisfies Record<string, CustomView>;

@@ -14,6 +14,7 @@ export type DemoMember = {
   isEmailConfirmed?: boolean;
   hasPassword?: boolean;
   hasAccessCard?: boolean;
+  hasHistory?: boolean;
   /** What this member is there to show. */
   state?: string;
 };
@@ -39,7 +40,8 @@ export const memberList: (DemoMember & { state: string })[] = [
       clubIdOf.harbourLane,
       clubIdOf.salaNorte,
     ],
-    state: 'member of five clubs that look different',
+    hasHistory: true,
+    state: 'months of history, in five clubs that look different: start with Harbour Lane',
   },
   {
     id: id(2),
@@ -87,6 +89,23 @@ export const memberList: (DemoMember & { state: string })[] = [
     clubIds: [clubIdOf.casaDoCais],
     hasPassword: false,
     state: 'no password yet: "Forgot password?" sets one',
+  },
+  {
+    id: id(7),
+    email: 'sam@club.test',
+    firstname: 'Sam',
+    lastname: 'Whitfield',
+    clubIds: [clubIdOf.harbourLane],
+    state: 'new at Harbour Lane: nothing booked, trained or bought yet',
+  },
+  {
+    id: id(8),
+    email: 'ben@club.test',
+    firstname: 'Ben',
+    lastname: 'Ashworth',
+    gender: 'male',
+    clubIds: [clubIdOf.summitWorks],
+    state: 'member of a very large club',
   },
 ];
 

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import { readBody, record, text } from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import type { World } from '../world.ts';
+import { z } from 'zod';
+import type { ClubEnv } from '../../http/access.ts';
+import { readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import type { World } from '../../world.ts';
 
 export const emailValidation = (world: World) =>
   new Hono<ClubEnv>()
@@ -13,7 +14,7 @@ export const emailValidation = (world: World) =>
       return isMailed ? c.body(null, 204) : refuse(429, { reason: 'ALREADY_CREATED' });
     })
     .patch('/', async (c) => {
-      const { code } = await readBody(c, record({ code: text() }));
+      const { code } = await readBody(c, z.object({ code: text }));
       // The answer to the first try may have got lost.
       if (c.var.athlete.isEmailConfirmed) return c.body(null, 204);
       const outcome = world.codes.use('emailConfirmation', c.var.athlete.email, code);

@@ -1,12 +1,6 @@
-import { type Context, Hono } from 'hono';
-import { drawClubBanner, drawClubIcon, drawScene } from '../data/drawings.ts';
-import type { World } from '../world.ts';
-
-/** Gives every `pictures:…` of an answer its full address on this server. */
-export const withPictures = <Value extends object>(c: Context, answer: Value): Value =>
-  JSON.parse(
-    JSON.stringify(answer).replaceAll('pictures:', `${new URL(c.req.url).origin}/pictures/`),
-  );
+import { Hono } from 'hono';
+import { drawClubBanner, drawClubIcon, drawScene } from '../../pictures/drawings.ts';
+import type { World } from '../../world.ts';
 
 /** Drawn when asked for; no file lies behind a name. */
 export function pictures(world: World) {

@@ -1,7 +1,7 @@
 import { Hono, type MiddlewareHandler } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import type { Faults } from '../http/faults.ts';
-import { refuse } from '../http/refusal.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import type { Faults } from '../../http/faults.ts';
+import { refuse } from '../../http/refusal.ts';
 
 const isOlder = (version: string, than: string) =>
   version.localeCompare(than, 'en', { numeric: true }) < 0;

@@ -27,6 +27,7 @@ const signs = [
   'M48 20l20 52-20-12-20 12z', // needle to the north
   'M18 66h60M24 66a24 24 0 0 1 48 0M48 42v24M36 46v20M60 46v20', // bridge
   'M48 52v22M40 48a8 8 0 1 1 16 0M32 56a18 18 0 1 1 32 0M24 62a28 28 0 1 1 48 0', // aerial
+  'M16 70l22-40 14 24 8-12 20 28z', // peaks
 ];
 
 const sign = (place: number, width: number) =>

@@ -1,15 +1,16 @@
 import { Hono } from 'hono';
-import { emailAddress } from '../accounts/emailAddress.ts';
-import { hashPassword } from '../accounts/passwords.ts';
-import type { ClubEnv } from '../http/access.ts';
-import { readBody, record, text } from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import { findByEmail, type World } from '../world.ts';
+import { z } from 'zod';
+import { emailAddress } from '../../accounts/emailAddress.ts';
+import { hashPassword } from '../../accounts/passwords.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import { readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import { findByEmail, type World } from '../../world.ts';
 
-const request = record({ athlete: record({ email: emailAddress }) });
-const change = record({
-  code: text(),
-  athlete: record({ email: emailAddress, password: text({ min: 6 }) }),
+const request = z.object({ athlete: z.object({ email: emailAddress }) });
+const change = z.object({
+  code: text,
+  athlete: z.object({ email: emailAddress, password: text.min(6) }),
 });
 
 export const passwordRecovery = (world: World) =>

@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
-import { tidyEmail } from '../accounts/emailAddress.ts';
-import { hashPassword, isPassword } from '../accounts/passwords.ts';
-import type { ClubEnv } from '../http/access.ts';
-import { readBody, record, text } from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import { findByEmail, type World } from '../world.ts';
+import { z } from 'zod';
+import { tidyEmail } from '../../accounts/emailAddress.ts';
+import { hashPassword, isPassword } from '../../accounts/passwords.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import { readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import { findByEmail, type World } from '../../world.ts';
 
-const credentials = record({ email: text(), password: text() });
+const credentials = z.object({ email: text, password: text });
 
 export function session(world: World) {
   // An unknown address takes as long as a wrong password.

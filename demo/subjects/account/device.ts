@@ -1,19 +1,21 @@
 import { Hono } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import { nullOr, oneOf, optional, readBody, record, text } from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import { findClub, newId, type World } from '../world.ts';
+import { z } from 'zod';
+import type { ClubEnv } from '../../http/access.ts';
+import { nullOr, readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import { newId } from '../../kit/ids.ts';
+import { findClub, type World } from '../../world.ts';
 
-const registration = record({
-  installationId: nullOr(text({ max: 64 })),
-  clubObjectId: nullOr(text({ max: 64 })),
-  deviceToken: nullOr(text({ max: 4_096 })),
-  deviceType: oneOf('android'),
-  localeIdentifier: optional(text({ max: 64 })),
-  appLocaleIdentifier: optional(text({ max: 64 })),
-  timezone: optional(text({ max: 64 })),
-  appVersion: optional(text({ max: 64 })),
-  tokenType: optional(oneOf('FCM')),
+const registration = z.object({
+  installationId: nullOr(text.max(64)),
+  clubObjectId: nullOr(text.max(64)),
+  deviceToken: nullOr(z.string().max(4_096)),
+  deviceType: z.literal('android'),
+  localeIdentifier: text.max(64).optional(),
+  appLocaleIdentifier: text.max(64).optional(),
+  timezone: text.max(64).optional(),
+  appVersion: text.max(64).optional(),
+  tokenType: z.literal('FCM').optional(),
 });
 
 export const device = (world: World) =>

@@ -1,4 +1,4 @@
-import { clubIdOf } from './clubs.ts';
+import { clubIdOf } from '../../data/clubs.ts';
 
 type ClubNames = { class: string[]; coach: string[]; room: string[] };
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Street, streetList } from '../data/streets.ts';
+import { type Street, streetList } from './streets.ts';
 
 const maximumSuggestions = 5;
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import { refuse } from '../http/refusal.ts';
-import { findClient, findClub, type World } from '../world.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import { refuse } from '../../http/refusal.ts';
+import { findClient, findClub, type World } from '../../world.ts';
 
 const codeLifetimeInMs = 60_000;
 

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import type { World } from '../world.ts';
-import { withPictures } from './pictures.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import type { World } from '../../world.ts';
 
 // A single club comes as a list too, an unknown one as an empty list.
 export const club = (world: World) =>
@@ -9,28 +8,13 @@ export const club = (world: World) =>
     .get('/', (c) => {
       const joinCode = c.req.query('joinCode');
       const clubs = world.clubs.filter((entry) => !joinCode || entry.joinCode === joinCode);
-      return c.json(
-        withPictures(
-          c,
-          clubs.map(({ record }) => record),
-        ),
-      );
+      return c.json(clubs.map(({ record }) => record));
     })
     .get('/customView/:id', (c) => {
       const clubs = world.clubs.filter(({ record }) => record.id === c.req.param('id'));
-      return c.json(
-        withPictures(
-          c,
-          clubs.map(({ customView }) => customView),
-        ),
-      );
+      return c.json(clubs.map(({ customView }) => customView));
     })
     .get('/:id', (c) => {
       const clubs = world.clubs.filter(({ record }) => record.id === c.req.param('id'));
-      return c.json(
-        withPictures(
-          c,
-          clubs.map(({ record }) => record),
-        ),
-      );
+      return c.json(clubs.map(({ record }) => record));
     });

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
-import type { ClubEnv } from '../http/access.ts';
-import { flag, readBody, record, text } from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import { addClient, type Client, findClient, findClub, type World } from '../world.ts';
-import { withPictures } from './pictures.ts';
+import { z } from 'zod';
+import type { ClubEnv } from '../../http/access.ts';
+import { readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import { addClient, type Client, findClient, findClub, type World } from '../../world.ts';
 
 const maximumNumberOfClubs = 50;
 
@@ -21,7 +21,7 @@ export function client(world: World) {
       c.json(toAnswer(requireClient(c.var.athlete.id, c.req.param('clubId')))),
     )
     .post('/', async (c) => {
-      const { clubId } = await readBody(c, record({ clubId: text({ max: 64 }) }));
+      const { clubId } = await readBody(c, z.object({ clubId: text.max(64) }));
       const { id } = c.var.athlete;
       const joined = findClient(world, id, clubId);
       if (joined) return c.json(toAnswer(joined));
@@ -34,7 +34,7 @@ export function client(world: World) {
       return c.json(toAnswer(addClient(world, id, clubId)), 201);
     })
     .patch('/', async (c) => {
-      const setting = record({ installationId: text({ max: 64 }), notificationDisabled: flag });
+      const setting = z.object({ installationId: text.max(64), notificationDisabled: z.boolean() });
       const { installationId, notificationDisabled } = await readBody(c, setting);
       const { clubId, athleteId } = requireClient(c.var.athlete.id, c.req.query('clubId'));
       const installation = world.installations.get(installationId);
@@ -67,11 +67,6 @@ export function client(world: World) {
         return refuse(406, { restCode: 'clubLimitReached' });
       }
       for (const { record } of missing) addClient(world, id, record.id);
-      return c.json(
-        withPictures(
-          c,
-          missing.map(({ record }) => record),
-        ),
-      );
+      return c.json(missing.map(({ record }) => record));
     });
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { namesByClub } from '../data/names.ts';
-import type { ClubEnv } from '../http/access.ts';
+import type { ClubEnv } from '../../http/access.ts';
+import { namesByClub } from './names.ts';
 
 /** The names of classes, coaches or rooms, for the clubs of `?club=id,id`. */
 export const classNames = (kind: 'class' | 'coach' | 'room') => () =>

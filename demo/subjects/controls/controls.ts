@@ -1,41 +1,34 @@
 import { Hono, type MiddlewareHandler } from 'hono';
-import { emailAddress, tidyEmail } from '../accounts/emailAddress.ts';
-import type { Mail } from '../accounts/mailedCodes.ts';
-import { clubIdOf } from '../data/clubs.ts';
-import { demoPassword } from '../data/members.ts';
-import type { Faults } from '../http/faults.ts';
-import {
-  flag,
-  listOf,
-  oneOf,
-  optional,
-  readBody,
-  record,
-  text,
-  wholeNumber,
-} from '../http/input.ts';
-import { refuse } from '../http/refusal.ts';
-import { addMember, findByEmail, findClient, newId, type World } from '../world.ts';
+import { z } from 'zod';
+import { emailAddress, tidyEmail } from '../../accounts/emailAddress.ts';
+import type { Mail } from '../../accounts/mailedCodes.ts';
+import { clubIdOf } from '../../data/clubs.ts';
+import { demoPassword } from '../../data/members.ts';
+import type { Faults } from '../../http/faults.ts';
+import { readBody, text } from '../../http/input.ts';
+import { refuse } from '../../http/refusal.ts';
+import { newId } from '../../kit/ids.ts';
+import { addMember, findByEmail, findClient, type World } from '../../world.ts';
 
-const changedFaults = record({
-  latencyInMs: optional(wholeNumber(0, 60_000)),
-  offline: optional(flag),
-  garbled: optional(flag),
-  acceptedVersion: optional(text({ max: 20 })),
+const changedFaults = z.object({
+  latencyInMs: z.int().min(0).max(60_000).optional(),
+  offline: z.boolean().optional(),
+  garbled: z.boolean().optional(),
+  acceptedVersion: text.max(20).optional(),
 });
 
-const clubId = oneOf(...Object.values(clubIdOf));
+const clubId = z.enum(Object.values(clubIdOf));
 
-const newMember = record({
-  email: optional(emailAddress),
-  clubIds: optional(listOf(clubId)),
-  restrictedClubIds: optional(listOf(clubId)),
-  isEmailConfirmed: optional(flag),
-  hasPassword: optional(flag),
-  hasAccessCard: optional(flag),
+const newMember = z.object({
+  email: emailAddress.optional(),
+  clubIds: z.array(clubId).max(50).optional(),
+  restrictedClubIds: z.array(clubId).max(50).optional(),
+  isEmailConfirmed: z.boolean().optional(),
+  hasPassword: z.boolean().optional(),
+  hasAccessCard: z.boolean().optional(),
 });
 
-const registration = record({ email: text(), clubId, isRestrictedAccess: flag });
+const registration = z.object({ email: text, clubId, isRestrictedAccess: z.boolean() });
 
 const ownPage = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
@@ -68,6 +61,6 @@ export const controls = (world: World, faults: Faults, mails: Mail[]) =>
       return c.body(null, 204);
     })
     .post('/lastMail', async (c) => {
-      const { email } = await readBody(c, record({ email: text() }));
+      const { email } = await readBody(c, z.object({ email: text }));
       return c.json(mails.findLast(({ to }) => to === tidyEmail(email)) ?? refuse(404));
     });

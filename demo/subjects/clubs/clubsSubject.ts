@@ -1,0 +1,7 @@
+import type { Subject } from '../../subject.ts';
+import { client } from './client.ts';
+import { club } from './club.ts';
+
+export const clubsSubject: Subject = {
+  api: { client, club },
+};

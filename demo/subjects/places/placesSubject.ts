@@ -1,0 +1,6 @@
+import type { Subject } from '../../subject.ts';
+import { places } from './places.ts';
+
+export const placesSubject: Subject = {
+  pages: { places },
+};
