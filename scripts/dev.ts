@@ -6,9 +6,10 @@ const port = process.env.PORT ?? '4000';
 const club = start('node', ['--watch', 'demo/server.ts', '--api-only', '--controls'], {
   env: { PORT: port, DEMO_SESSION_KEY: getSessionKey() },
 });
-const app = start('expo', ['start', '--web', '--offline'], {
+const app = start('expo', ['start', '--web', '--localhost'], {
   env: {
     EXPO_PUBLIC_BASE_URL: `http://localhost:${port}/`,
+    EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_TYPESCRIPT_SETUP: '1',
   },

@@ -12,7 +12,9 @@ if (!(await buildWeb())) {
 }
 try {
   const { address } = await startServer({ port, webRoot, sessionKey: getSessionKey() });
-  console.log(`\nThe app is ready: ${address}\n\n${describeMembers()}\n\nCtrl-C stops it.\n`);
+  console.log(`\nThe app is ready: ${address}/?language=en-GB`);
+  console.log(`In your browser's language, or else in French: ${address}`);
+  console.log(`\n${describeMembers()}\n\nCtrl-C stops it.\n`);
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);
   process.exit(1);

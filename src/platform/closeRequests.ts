@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Calls `close` in place of what the back button would do, until the answer is called. */
+/** Calls `close` in place of what the back button would do. Returns the unsubscribe function. */
 export function takeCloseRequests(close: () => void): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     close();

@@ -1,2 +1,2 @@
-/** A phone's back button leads back through the screens by itself. */
-export const takeWayBack = (_goBack: () => void) => () => {};
+/** On a phone the navigation library listens to the back button itself. */
+export const takeWayBack = (_goBack: () => boolean) => () => {};

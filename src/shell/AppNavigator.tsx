@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
 import { maskSecrets } from '@/app/http/maskSecrets';
 import { navigationRef } from '@/app/navigation/openRoute';
@@ -22,27 +22,21 @@ function useRouteTrail(): () => void {
   };
 }
 
-/** In a browser the way back would else lead out of the app. */
-function useWayBack(): () => void {
-  const [canGoBack, setCanGoBack] = useState(false);
-  useEffect(() => {
-    if (canGoBack) return takeWayBack(() => navigationRef.goBack());
-  }, [canGoBack]);
-  return () => setCanGoBack(navigationRef.canGoBack());
+function goBack(): boolean {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
 }
 
 export function AppNavigator() {
   const theme = useNavigationTheme();
   const noteRoute = useRouteTrail();
-  const checkWayBack = useWayBack();
+  useEffect(() => takeWayBack(goBack), []);
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      onStateChange={() => {
-        noteRoute();
-        checkWayBack();
-      }}
+      onStateChange={noteRoute}
       documentTitle={{ enabled: false }}
     >
       <AppSwitchNavigator />
