@@ -8,6 +8,7 @@ import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import type { Language } from '@/localization/loadTranslations';
 import { registerFonts } from '@/platform/fonts';
 import { AppDataContext } from '@/shell/AppDataContext';
+import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { setThemeMode } from '@/ui/theme/themeMode';
 
@@ -63,7 +64,7 @@ export function renderInApp(element: ReactNode, options: AppOptions = {}): Rende
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
           <AppDataContext>
-            {children}
+            <LayerHost>{children}</LayerHost>
             <ToastHost />
           </AppDataContext>
         </SafeAreaProvider>

@@ -5,6 +5,7 @@ import { initQueryManager } from '@/app/http/QueryManager';
 import { CssLayout } from '@/platform/cssLayout';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { logOutUser } from '@/stores/session/memberSession';
+import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { VLStatusBar } from '@/ui/theme/VLStatusBar';
 import { AppDataContext } from './AppDataContext';
@@ -26,7 +27,7 @@ export function App() {
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <StartUpProvider>
               <AppDataContext>
-                {isBeyondRestart ? <CrashScreen /> : <AppNavigator />}
+                <LayerHost>{isBeyondRestart ? <CrashScreen /> : <AppNavigator />}</LayerHost>
                 <VLStatusBar />
                 <ToastHost />
               </AppDataContext>

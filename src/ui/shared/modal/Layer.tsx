@@ -1,31 +1,31 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, use, useId, useLayoutEffect } from 'react';
+import { type Context, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
+import { listScreenContexts } from '@/app/contexts/createScreenContext';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { LayerHostContext } from './LayerHost';
 
+const navigationContexts = [NavigationContext, NavigationRouteContext] as Context<unknown>[];
+
 /**
- * Draws its children in the nearest `LayerHost`, over the whole screen. There they keep the
- * navigation of the screen that opened them, but none of its other contexts.
+ * Renders its children in the nearest `LayerHost`, over the whole screen. There they keep their
+ * screen's navigation and every context made by `createScreenContext`.
  */
 export function Layer({ children }: { children: ReactNode }) {
+  'use no memo'; // The contexts are read in a loop.
   const host = use(LayerHostContext);
-  const navigation = use(NavigationContext);
-  const route = use(NavigationRouteContext);
+  if (!host) throw new Error('A sheet or an overlay needs a LayerHost above it');
   const id = useId();
+  // Fixed, because one provider more would remount the content.
+  const [contexts] = useState(() => [...navigationContexts, ...listScreenContexts()]);
+
+  let content = children;
+  for (const Carried of contexts) content = <Carried value={use(Carried)}>{content}</Carried>;
+  useLayoutEffect(() => host.put(id, content));
 
   useLayoutEffect(() => {
-    host?.put(
-      id,
-      <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
-      </NavigationContext>,
-    );
-  }, [host, id, navigation, route, children]);
-
-  useLayoutEffect(() => {
-    // It belongs to a field behind, and would cover what is drawn here.
+    // It belongs to a field behind, and would cover the layer.
     dismissKeyboard();
-    return () => host?.remove(id);
+    return () => host.remove(id);
   }, [host, id]);
 
   return null;

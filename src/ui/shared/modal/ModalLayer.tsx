@@ -16,6 +16,7 @@ import { Layer } from './Layer';
 import { IsOnTopContext } from './LayerHost';
 import { useCoveredHeight } from './useCoveredHeight';
 import { useLayerPhase } from './useLayerPhase';
+import { useMouseSwipe } from './useMouseSwipe';
 import { type SwipeDirection, usePanelMotion } from './usePanelMotion';
 
 export type ModalLayerProps = {
@@ -68,6 +69,7 @@ function LayerContent({
   const panel = useRef<HostInstance>(null);
   const isOnTop = use(IsOnTopContext);
   const motion = usePanelMotion({ isClosing, direction, canSwipe, onClose });
+  useMouseSwipe(panel, canSwipe);
 
   // On its way out it still takes every press and the back button, and makes nothing of them.
   const leave = () => {

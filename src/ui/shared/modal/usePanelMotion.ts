@@ -16,7 +16,7 @@ type PanelMotion = {
 
 const openingTime = 260;
 /** A finger that moves less may still press or scroll what lies under it. */
-const swipeStart = 12;
+export const swipeStart = 12;
 /** A swipe closes when it has covered this share of the panel's way out, or is this fast. */
 const shareToClose = 0.35;
 const speedToClose = 700;
