@@ -99,7 +99,7 @@ test('a caller that handles its own errors keeps the member signed in', async ()
     reason: 'NO',
   });
   answers.push(() => new Response('<html>', { status: 401 }));
-  await expect(api.query('club?')[0]).rejects.toBeInstanceOf(SyntaxError);
+  await expect(api.query('club?')[0]).rejects.toEqual({ statusCode: 401 });
   expect(signOut).not.toHaveBeenCalled();
 });
 
@@ -116,6 +116,11 @@ test('transport failures have one form, cancelled requests another', async () =>
   const unanswered = readFailure();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(isNetworkError(await unanswered)).toBe(true);
+  expect(requests.at(-1)?.signal.aborted).toBe(true);
+
+  answers.push(() => new Response('<html>', { headers: { 'Content-Type': 'text/html' } }));
+  const behindPortal = await api.query('emailValidation', { method: 'POST' })[0].catch((e) => e);
+  expect(isNetworkError(behindPortal)).toBe(true);
 
   answers.push(() => Response.json([]));
   const [answer, request] = api.queryJSON('club?', { body: { password: 'pa"ss' } });
@@ -165,5 +170,6 @@ test('an id from outside asks for nothing but what its path names', async () => 
   );
   expect(apiPath('club', {})).toBe('club?');
   await expect(api.query(apiPath('client', 'me', '..'))[0]).rejects.toThrow('Not a path');
+  await expect(api.queryFile('file/..', { fileExtension: 'pdf' })).rejects.toThrow('Not a path');
   expect(requests).toHaveLength(0);
 });

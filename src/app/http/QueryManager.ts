@@ -53,7 +53,7 @@ export const isAbortError = (error: unknown): boolean =>
   error instanceof Error && error.name === 'AbortError';
 
 const networkFailure = 'Network request failed';
-const longestWaitInMs = 60_000;
+const timeoutInMs = 60_000;
 
 /** No answer at all, as opposed to a refusal. */
 export const isNetworkError = (error: unknown): boolean =>
@@ -105,23 +105,52 @@ async function handleGlobally(error: unknown, sentBearer: string | null): Promis
 const encodeBody = (body: unknown): string | undefined =>
   typeof body === 'object' && body !== null ? JSON.stringify(body) : undefined;
 
+/** The caller's handle, and the connection, which a timeout closes as well. */
+type Exchange = { request: AbortController; connection: AbortController };
+
+function openExchange(): Exchange {
+  const [request, connection] = [new AbortController(), new AbortController()];
+  request.signal.addEventListener('abort', () => connection.abort());
+  return { request, connection };
+}
+
 /**
- * Waits for an answer or its body. Every browser words a failed transport in its own way, and a
+ * Waits for a response or its body. Every browser words a failed transport in its own way, and a
  * phone may wait for ever; the app knows one failure for all of it.
  */
-async function receive<T>(step: Promise<T>, signal: AbortSignal): Promise<T> {
+async function receive<T>(step: Promise<T>, { request, connection }: Exchange): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer for too long')), longestWaitInMs);
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error('The request timed out'));
+      connection.abort();
+    }, timeoutInMs);
   });
   try {
-    return await Promise.race([step, silence]);
+    return await Promise.race([step, timeout]);
   } catch (error) {
-    if (signal.aborted) throw makeAbortError('The request was cancelled');
-    if (error instanceof SyntaxError) throw error; // Somebody has answered, if not this API.
+    if (request.signal.aborted) throw makeAbortError('The request was cancelled');
     throw new TypeError(networkFailure, { cause: error });
   } finally {
     clearTimeout(timer);
+  }
+}
+
+/** A hotel's portal responds to everything with its own page: the server was never reached. */
+function refusePortalPage(response: Response): Response {
+  const isPage = response.headers.get('Content-Type')?.includes('text/html');
+  if (response.status === HttpStatusCode.done && isPage) throw new Error('The response is a page');
+  return response;
+}
+
+/** A refusal without JSON may be a proxy's: it has a status, but nobody is signed out for it. */
+function toServerError(response: Response, text: string): ServerError {
+  const statusCode = response.status;
+  try {
+    const handleAction = getHandleAction(response);
+    return { ...(handleAction ? { handleAction } : {}), statusCode, ...JSON.parse(text) };
+  } catch {
+    return { statusCode };
   }
 }
 
@@ -131,29 +160,34 @@ function makeAbortError(message: string): Error {
   return error;
 }
 
-function query(
-  path = '',
-  requestParam: RequestParam = {},
-  options: QueryOptions = {},
-): RequestPair<Response> {
-  const request = new AbortController();
+function checkPath(path: string): void {
+  if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
+}
+
+function send(
+  path: string,
+  requestParam: RequestParam,
+  options: QueryOptions,
+  exchange: Exchange,
+): Promise<Response> {
   const sentBearer = bearer;
   const { body, ...param } = requestParam;
   const init: RequestInit = {
     ...param,
     body: options.avoidBodyStringify ? (body as BodyInit | undefined) : encodeBody(body),
     headers: options.avoidCache ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers },
-    signal: request.signal,
+    signal: exchange.connection.signal,
   };
 
   const run = async (): Promise<Response> => {
     try {
-      if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
-      const answer = await receive(fetch(baseAddress + path, init), request.signal);
+      checkPath(path);
+      const answer = await receive(
+        fetch(baseAddress + path, init).then(refusePortalPage),
+        exchange,
+      );
       if (answer.ok) return answer;
-      const handleAction = getHandleAction(answer);
-      const refusal = await receive(answer.json(), request.signal);
-      throw { ...(handleAction ? { handleAction } : {}), ...refusal };
+      throw toServerError(answer, await receive(answer.text(), exchange));
     } catch (error) {
       const trace = { ...maskSecrets(param), body: encodeBody(maskSecrets(body)) };
       CrashReporter.leaveBreadcrumb(
@@ -165,7 +199,16 @@ function query(
       throw error;
     }
   };
-  return [run(), request];
+  return run();
+}
+
+function query(
+  path = '',
+  requestParam: RequestParam = {},
+  options: QueryOptions = {},
+): RequestPair<Response> {
+  const exchange = openExchange();
+  return [send(path, requestParam, options, exchange), exchange.request];
 }
 
 function queryJSON<T>(
@@ -173,7 +216,9 @@ function queryJSON<T>(
   requestParam: RequestParam = {},
   options: QueryOptions = {},
 ): RequestPair<T> {
-  const [answer, request] = query(path, requestParam, options);
+  const exchange = openExchange();
+  const { request } = exchange;
+  const answer = send(path, requestParam, options, exchange);
   const failIfAborted = () => {
     if (!request.signal.aborted) return;
     const trace = {
@@ -188,7 +233,7 @@ function queryJSON<T>(
     try {
       const response = await answer;
       const isEmpty = response.status === HttpStatusCode.noContent;
-      const value = isEmpty ? undefined : await receive(response.json(), request.signal);
+      const value = isEmpty ? undefined : await receive(response.json(), exchange);
       failIfAborted();
       return value as T;
     } catch (error) {
@@ -199,8 +244,13 @@ function queryJSON<T>(
   return [run(), request];
 }
 
-const queryFile = (path: string, options: { fileExtension: string }): Promise<DownloadedFile> =>
-  downloadFile(baseAddress + path, { headers: { ...headers }, ...options });
+async function queryFile(
+  path: string,
+  options: { fileExtension: string },
+): Promise<DownloadedFile> {
+  checkPath(path);
+  return downloadFile(baseAddress + path, { headers: { ...headers }, ...options });
+}
 
 const queryManager = {
   query,

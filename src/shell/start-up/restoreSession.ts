@@ -1,5 +1,6 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
-import { initQueryManager, isNetworkError } from '@/app/http/QueryManager';
+import { initQueryManager } from '@/app/http/QueryManager';
+import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
 import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
 import { initSwitchMap } from '@/app/session/switchMap';
 import { initStorageManager } from '@/app/storage/StorageManager';
@@ -7,8 +8,6 @@ import { waitForTexts } from '@/localization/currentLanguage';
 import { getResamaniaIdentificator } from '@/stores/access/accessIdentifier';
 import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
 import { updateMainClub } from '@/stores/session/memberSession';
-
-const waitingTimeAfterConnectionTry = 4000;
 
 type StartUpNews = {
   /** What the phone knows has been read: the address of the last sign-in, for the login. */
@@ -26,9 +25,6 @@ async function restoreMainClub(clubId: unknown): Promise<void> {
   await updateMainClub(club);
 }
 
-/** Nobody answers, or somebody else: a hotel's network, a server that is just starting. */
-const isUnreachable = (error: unknown) => isNetworkError(error) || error instanceof SyntaxError;
-
 /** Tries until the server answers, for a member at the club's door has no other way in. */
 async function initSession(
   clubId: unknown,
@@ -43,10 +39,10 @@ async function initSession(
       await setUserToken(token);
       return;
     } catch (error) {
-      if (!isUnreachable(error) || signal.aborted) throw error;
+      if (!isTemporaryFailure(error) || signal.aborted) throw error;
     }
     onOffline();
-    await new Promise((resolve) => setTimeout(resolve, waitingTimeAfterConnectionTry));
+    await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
   }
 }
 
