@@ -11,14 +11,15 @@ import { AppDataContext } from '@/shell/AppDataContext';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { setThemeMode } from '@/ui/theme/themeMode';
+import { connectTo, type Server } from './connectTo';
 
-type AppOptions = {
+export type AppOptions = {
   language?: Language;
   theme?: 'light' | 'dark';
   /** Shows the element as a screen of a stack, so that it may use navigation hooks. */
   navigation?: boolean;
   /** Answers the app's requests: a demo club. */
-  club?: { fetch: (request: Request) => Promise<Response> };
+  club?: Server;
 };
 
 const frame = { x: 0, y: 0, width: innerWidth, height: innerHeight };
@@ -27,17 +28,6 @@ const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 }
 registerFonts();
 // The first screen of a file waits for its texts and fonts, on a busy machine for seconds.
 configure({ asyncUtilTimeout: 5000 });
-
-function requestFrom(club: NonNullable<AppOptions['club']>): typeof fetch {
-  return (input, init) =>
-    new Promise((resolve, reject) => {
-      const request = new Request(input, init);
-      const abort = () => reject(request.signal.reason);
-      if (request.signal.aborted) abort();
-      request.signal.addEventListener('abort', abort);
-      club.fetch(request).then(resolve, reject);
-    });
-}
 
 function InStack({ children }: { children: ReactNode }) {
   return (
@@ -53,7 +43,7 @@ const TestStack = createStackNavigator();
 /** Draws an element as the app would, inside of every provider that it may ask. */
 export function renderInApp(element: ReactNode, options: AppOptions = {}): RenderResult {
   const { language = 'en-GB', theme = 'light', navigation = false, club } = options;
-  if (club) globalThis.fetch = requestFrom(club);
+  if (club) connectTo(club);
   void setCurrentLocale(language);
   void setThemeMode(theme);
   const container = document.body.appendChild(document.createElement('div'));

@@ -17,7 +17,7 @@ const CoreProviders = nestProviders([
 ]);
 
 /** Loads what the screens need while the splash is still on its way out. */
-function CoreContext({ children }: { children: ReactNode }) {
+export function CoreContext({ children }: { children: ReactNode }) {
   const [initialised, setInitialised] = useState(false);
   return (
     <CustomViewProvider onInitialised={setInitialised}>

@@ -1,4 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
+import { queryRecord } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
@@ -29,7 +30,8 @@ export type AthleteChange = Partial<Omit<Athlete, 'id' | 'clubs'>> & {
   spreadEdition?: boolean;
 };
 
-export const getAthleteData = (): RequestPair<Athlete> => queryJSON(apiPath('athlete', 'me'));
+export const getAthleteData = (): RequestPair<Athlete> =>
+  queryRecord<Athlete>(apiPath('athlete', 'me'), {}, { lists: ['clubs'] });
 
 export const getAthleteClubs = (): RequestPair<AthleteClub[]> =>
   mapAnswer(getAthleteData(), ({ clubs }) => clubs);

@@ -1,4 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
+import { queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
 const { queryJSON } = initQueryManager();
@@ -11,7 +12,7 @@ export type Client = {
 };
 
 export const getPureClientData = (clubId: string): RequestPair<Client> =>
-  queryJSON(apiPath('client', 'me', clubId));
+  queryRecord(apiPath('client', 'me', clubId));
 
 /** Makes the member a client of one more club. */
 export const postPureClient = (clubId: string): RequestPair<Client | undefined> =>

@@ -1,11 +1,10 @@
 import { config } from '@/app/config/config';
 import { apiPath } from '@/app/http/apiPath';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { queryList } from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
 import { normalize } from '@/localization/textFunctions';
 import { type AthleteClub, getAthleteClubs } from '@/stores/athlete/athleteApi';
 import { uniqueItemList } from './uniqueItemList';
-
-const { queryJSON } = initQueryManager();
 
 /** A club of the directory. Hours are lists of seven texts, Monday first, empty when closed. */
 export type Club = {
@@ -50,18 +49,18 @@ type ClubIds = {
 
 /** The whole directory, or the clubs that have a join code. */
 export const getAllClubs = (params: { joinCode?: string } = {}): RequestPair<Club[]> =>
-  queryJSON(apiPath('club', params));
+  queryList(apiPath('club', params));
 
 /** Answers with a list that holds the one club. */
-export const getClubs = (clubId: string): RequestPair<Club[]> => queryJSON(apiPath('club', clubId));
+export const getClubs = (clubId: string): RequestPair<Club[]> => queryList(apiPath('club', clubId));
 
 /** Answers with a list that holds the one custom view. */
 export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord[]> =>
-  queryJSON(apiPath('club', 'customView', clubId), {}, { avoidCache: config.testingVersion });
+  queryList(apiPath('club', 'customView', clubId), {}, { avoidCache: config.testingVersion });
 
 /** Clubs spell the same class in their own ways, so the name is what tells them apart. */
 async function getNames(path: string, count = false): Promise<NamedItem[]> {
-  const list = await queryJSON<NamedItem[]>(path)[0];
+  const list = await queryList<NamedItem>(path)[0];
   return uniqueItemList(
     list.map((item) => ({ ...item, id: normalize(item.name) })),
     count,
@@ -81,5 +80,5 @@ export const getRooms = ({ clubId }: ClubIds): Promise<NamedItem[]> =>
 export async function getClubsFiltered(): Promise<AthleteClub[]> {
   const [directory, mine] = await Promise.all([getAllClubs()[0], getAthleteClubs()[0]]);
   const listed = new Set(directory.map(({ id }) => id));
-  return mine.filter((club) => listed.has(club?.id));
+  return mine.filter((club) => listed.has(club.id));
 }

@@ -83,12 +83,44 @@ test('after a change nobody gets the state from before it', async () => {
 
   // The change went through, its reload did not: what is held is known to be old.
   const [unseen] = slot.change([Promise.resolve(), new AbortController()]);
-  await settle();
-  requests.shift()?.fail({ statusCode: 500 });
-  await expect(unseen).rejects.toEqual({ statusCode: 500 });
+  const [applied] = slot.change([Promise.resolve(), new AbortController()], (held) => `${held}+1`);
+  for (const _attempt of [1, 2]) {
+    await settle();
+    requests.shift()?.fail({ statusCode: 500 });
+  }
+  expect(await Promise.all([unseen, applied])).toEqual([undefined, 'after+1']);
+  expect(heard).toEqual(['after', 'after+1']);
   const [next] = slot.read();
   answerNext('newest');
   expect(await next).toBe('newest');
+});
+
+test.each([
+  { statusCode: 503, isListenedTo: true, expected: 2 },
+  { statusCode: 503, isListenedTo: false, expected: 1 },
+  { statusCode: 404, isListenedTo: true, expected: 1 },
+])('an empty slot asks again only while that can help somebody: %o', async (row) => {
+  const slot = openSlot();
+  slot.read()[0].catch(() => {});
+  requests.shift()?.fail({ statusCode: row.statusCode });
+  await vi.advanceTimersByTimeAsync(10_000);
+  if (row.isListenedTo) slot.addListener(() => {});
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(requestCount).toBe(row.expected);
+});
+
+test('nothing of a former club is rendered or applied at the next one', async () => {
+  const slot = openSlot();
+  slot.read();
+  answerNext('of halle');
+  await settle();
+  const accepted = Promise.withResolvers();
+  const [changed] = slot.change([accepted.promise, new AbortController()], () => 'changed');
+  await setMainClubId('quai');
+  expect(slot.getState().value).toBeUndefined();
+  accepted.resolve(undefined);
+  expect(await changed).toBeUndefined();
+  expect(slot.getState().value).toBeUndefined();
 });
 
 test('a refused change reloads nothing', async () => {

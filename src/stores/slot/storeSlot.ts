@@ -1,10 +1,9 @@
 import { createListenerList, type Subscription } from '@/app/events/createListenerList';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
 import { makeCancelError } from '@/app/loading/cancelError';
+import { cancelPending, type Pending, promiseOf, type ReadPair } from '@/app/loading/pending';
 import { getSession } from '@/app/session/session';
-
-/** A pending answer and the handle by which its reader alone gives it up. */
-export type ReadPair<T> = [answer: Promise<T>, reader: { cancel(): void }];
 
 type SessionIds = { athleteId: string; mainClubId: string };
 
@@ -20,19 +19,31 @@ export function getSlotOwner(
 export type StoreSlotOptions<T> = {
   /** Without one of these there is nothing to read, and a new one drops the value. */
   dependsOn: (keyof SessionIds)[];
-  load: (ids: SessionIds) => RequestPair<T>;
+  load: (ids: SessionIds) => Pending<T>;
   lifetimeInMs?: number;
 };
 
+export type SlotState<T> = { value?: T; error?: unknown; isLoading: boolean };
+
 export type StoreSlot<T> = {
-  /** Answers from memory while the value is fresh. With `force` it asks the server in any case. */
+  dependsOn: (keyof SessionIds)[];
+  /** Resolves from memory while the value is fresh. With `force` it always asks the server. */
   read(force?: boolean): ReadPair<T>;
-  /** For use after an accepted change: never answers with the value from before it. */
+  /** For use after an accepted change: never resolves with the value from before it. */
   readAfterChange(): ReadPair<T>;
-  /** Sends a change, and answers with the value that it led to. */
-  change(request: RequestPair<unknown>): ReadPair<T>;
-  /** `listener` is called with the value at hand, and then with every new one. */
+  /**
+   * Sends a change and resolves with the reloaded value. An accepted change does not fail when the
+   * reload does: it then resolves with `apply` of the held value, or with nothing.
+   */
+  change(request: RequestPair<unknown>, apply?: (held: T) => T): ReadPair<T | undefined>;
+  /** `listener` is called with the held value, and then with every new one. */
   addListener(listener: (value: T) => void): Subscription;
+  /** The present state, for rendering. It never holds the value of another member or club. */
+  getState(): SlotState<T>;
+  /** Calls `listener` whenever the state changes. Returns a function that unsubscribes. */
+  subscribe(listener: () => void): () => void;
+  /** Drops what belongs to another member or club. Returns whether there is something to read. */
+  followSession(): boolean;
   /** Drops the value and aborts the request for it. */
   clear(): void;
 };
@@ -40,8 +51,10 @@ export type StoreSlot<T> = {
 type Load<T> = { answer: Promise<T>; abort(): void; isOutdated: boolean };
 
 const noReader = { cancel() {} };
+const unread: SlotState<never> = { isLoading: true };
+const nothingToRead: SlotState<never> = { isLoading: false };
 
-/** Lets one reader of a shared answer go without a loss for the others. */
+/** Lets one reader of a shared load stop waiting without affecting the others. */
 function makeReader<T>(answer: Promise<T>): ReadPair<T> {
   let cancel = () => {};
   const cancelled = new Promise<never>((_, reject) => {
@@ -54,29 +67,61 @@ function makeReader<T>(answer: Promise<T>): ReadPair<T> {
 export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
   const { dependsOn, load, lifetimeInMs = 600_000 } = options;
   const listeners = createListenerList<T>();
+  const subscribers = createListenerList<void>();
   let owner: string | null = null;
+  /** `freshUntil` is 0 when the value is known to be out of date. */
   let held: { value: T; freshUntil: number } | null = null;
   let loading: Load<T> | null = null;
+  let state: SlotState<T> = unread;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+
+  function publish(next: SlotState<T>): void {
+    state = next;
+    subscribers.call();
+  }
+
+  function cancelRetry(): void {
+    clearTimeout(retry);
+    retry = undefined;
+  }
 
   function clear(): void {
+    cancelRetry();
     loading?.abort();
     loading = null;
     held = null;
+    publish(unread);
   }
 
-  /** Drops what belongs to another member or club. Answers whether there is something to read. */
   function followSession(): boolean {
     const present = getSlotOwner(getSession(), dependsOn);
-    if (present !== owner) clear();
-    owner = present;
+    if (present !== owner) {
+      owner = present;
+      clear();
+    }
     return owner !== null;
+  }
+
+  /** Listeners never ask by themselves, so after a failure they would wait for ever. */
+  function scheduleRetry(): void {
+    if (retry !== undefined || held?.freshUntil || !isTemporaryFailure(state.error)) return;
+    retry = setTimeout(() => {
+      retry = undefined;
+      if (!listeners.isEmpty() || !subscribers.isEmpty()) read()[0].catch(() => {});
+    }, retryDelayInMs);
+  }
+
+  function hold(value: T, freshUntil: number, next: Omit<SlotState<T>, 'value'>): void {
+    held = { value, freshUntil };
+    publish({ ...next, value });
+    listeners.call(value);
   }
 
   async function send(own: Load<T>): Promise<T> {
     own.isOutdated = false;
-    const [answer, request] = load(getSession() as SessionIds);
-    own.abort = () => request.abort();
-    return answer;
+    const pending = load(getSession() as SessionIds);
+    own.abort = () => cancelPending(pending);
+    return promiseOf(pending);
   }
 
   async function ask(own: Load<T>): Promise<T> {
@@ -84,22 +129,27 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
       (value) => ({ value }),
       (error: unknown) => ({ error }),
     );
-    // Something has changed since the server was asked.
-    if (own.isOutdated && loading === own) return ask(own);
-    const isWanted = loading === own;
-    if (isWanted) loading = null;
-    if ('error' in outcome) throw outcome.error;
-    if (!isWanted) throw makeCancelError();
-    held = { value: outcome.value, freshUntil: Date.now() + lifetimeInMs };
-    listeners.call(outcome.value);
+    followSession();
+    if (loading !== own) throw 'error' in outcome ? outcome.error : makeCancelError();
+    // Something has changed since the request was sent.
+    if (own.isOutdated) return ask(own);
+    loading = null;
+    if ('error' in outcome) {
+      publish({ value: held?.value, error: outcome.error, isLoading: false });
+      scheduleRetry();
+      throw outcome.error;
+    }
+    hold(outcome.value, Date.now() + lifetimeInMs, { isLoading: false });
     return outcome.value;
   }
 
   function join(): Promise<T> {
     if (loading) return loading.answer;
+    cancelRetry();
     const own = { abort() {}, isOutdated: false } as Load<T>;
     loading = own;
     own.answer = ask(own);
+    if (!state.isLoading) publish({ ...state, isLoading: true });
     return own.answer;
   }
 
@@ -116,11 +166,24 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
     return read(true);
   }
 
-  function change([accepted, request]: RequestPair<unknown>): ReadPair<T> {
+  function change(
+    [accepted, request]: RequestPair<unknown>,
+    apply?: (held: T) => T,
+  ): ReadPair<T | undefined> {
+    followSession();
+    const sender = owner;
+    const reload = () =>
+      readAfterChange()[0].catch(() => {
+        if (!apply || !held || owner !== sender) return undefined;
+        hold(apply(held.value), 0, state);
+        return held.value;
+      });
     let cancel = () => request.abort();
     const run = async () => {
       await accepted;
-      const [answer, reader] = readAfterChange();
+      followSession();
+      if (owner !== sender) return undefined;
+      const [answer, reader] = makeReader(reload());
       cancel = reader.cancel;
       return answer;
     };
@@ -131,8 +194,25 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
     followSession();
     const subscription = listeners.add(listener);
     if (held) listener(held.value);
+    scheduleRetry();
     return subscription;
   }
 
-  return { read, readAfterChange, change, addListener, clear };
+  function getState(): SlotState<T> {
+    const present = getSlotOwner(getSession(), dependsOn);
+    if (present === null) return nothingToRead;
+    return present === owner ? state : unread;
+  }
+
+  return {
+    dependsOn,
+    read,
+    readAfterChange,
+    change,
+    addListener,
+    getState,
+    subscribe: (listener) => subscribers.add(listener).remove,
+    followSession,
+    clear,
+  };
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoaded } from '@/app/loading/useLoaded';
+import { isNetworkError } from '@/app/http/QueryManager';
+import { useAction } from '@/app/loading/useAction';
+import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { getAthleteData } from '@/stores/athlete/athleteApi';
@@ -15,22 +16,9 @@ import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 /** Who is signed in, and the way back to the sign-in. */
 export function AccountInfo() {
   const { localText } = useTranslation('AccountInfo');
-  const { value: athlete, isOffline } = useLoaded(getAthleteData);
-  const [isLoggingOut, setIsLoggingOut] = useState(false);
+  const { value: athlete, error } = useLoad(getAthleteData, [], { retriesOffline: true });
+  const [logOut, isLoggingOut] = useAction(() => logOutUser());
 
-  const logOut = () => {
-    setIsLoggingOut(true);
-    logOutUser().catch(() => {}); // The sign-in takes the place of this screen in any case.
-  };
-
-  if (!athlete) {
-    return (
-      <View style={[styles.column, styles.waiting]}>
-        <LittleProgress />
-        <OfflineNotice show={isOffline} />
-      </View>
-    );
-  }
   return (
     <DialogScrollView contentContainerStyle={styles.column}>
       <PVLIcon name="exit-to-app" size={56} />
@@ -38,11 +26,17 @@ export function AccountInfo() {
         {localText.title}
       </PVLLabel>
       <View style={styles.account}>
-        <AccountLine
-          icon="account-box"
-          text={fillString(localText.athleteName, [athlete.firstname, athlete.lastname])}
-        />
-        <AccountLine icon="email-box" text={athlete.email} />
+        {athlete ? (
+          <>
+            <AccountLine
+              icon="account-box"
+              text={fillString(localText.athleteName, [athlete.firstname, athlete.lastname])}
+            />
+            <AccountLine icon="email-box" text={athlete.email} />
+          </>
+        ) : null}
+        {athlete || error ? null : <LittleProgress />}
+        <OfflineNotice show={isNetworkError(error)} />
       </View>
       <PVLButton
         tag="p"
@@ -68,8 +62,7 @@ const AccountLine = ({ icon, text }: { icon: string; text: string }) => (
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16, padding: 24 },
-  waiting: { justifyContent: 'center', minHeight: 240 },
-  account: { gap: 8, maxWidth: '100%' },
+  account: { justifyContent: 'center', gap: 8, minHeight: 56, maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // An address is one long word, which would else keep its length.
   text: { minWidth: 0 },

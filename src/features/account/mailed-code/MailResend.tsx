@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isAbortError, isServerError } from '@/app/http/QueryManager';
+import { isServerError } from '@/app/http/QueryManager';
 import { getFailureText } from '@/features/account/form/getFailureText';
 import { fillPluralRules, type PluralForms } from '@/localization/formats';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -53,7 +53,6 @@ export function MailResend({
       await send();
       if (!isFirst) setStatus({ text: texts.emailSentAgain, themeShade: 'ms' });
     } catch (error) {
-      if (isAbortError(error)) return;
       const isRefusedAsEarly = isServerError(error) && error.reason === 'ALREADY_CREATED';
       // The last mail has only just gone out: the member can do with that one.
       if (!isFirst || !isRefusedAsEarly) {

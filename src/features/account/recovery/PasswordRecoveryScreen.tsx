@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  HttpStatusCode,
-  isAbortError,
-  isServerError,
-  type RequestPair,
-} from '@/app/http/QueryManager';
-import { useScreenRequest } from '@/app/loading/useScreenRequest';
+import { HttpStatusCode, isServerError, type RequestPair } from '@/app/http/QueryManager';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getFailureText } from '@/features/account/form/getFailureText';
 import { tidyEmail } from '@/features/account/form/tidyEmail';
@@ -42,7 +36,6 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
   const [codeError, setCodeError] = useState<string>();
   const [failure, setFailure] = useState<string>();
   const [querying, setQuerying] = useState(false);
-  const request = useScreenRequest();
 
   const change = (part: Partial<Recovery>) => {
     const next = { ...recovery, ...part };
@@ -54,9 +47,9 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     setQuerying(true);
     setFailure(undefined);
     try {
-      await request(pair);
+      await pair[0];
     } catch (error) {
-      if (!isAbortError(error)) setQuerying(false);
+      setQuerying(false);
       throw error;
     }
   };
@@ -80,7 +73,6 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
       draft.keep(recovery);
       dismissKeyboard();
     } catch (error) {
-      if (isAbortError(error)) return;
       const refusal = getEmailRefusal(error);
       setEmailError(refusal);
       if (!refusal) setFailure(getFailureText(error));
@@ -94,7 +86,6 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     try {
       await ask(passwordRecoveryUse(emailCode, email, password));
     } catch (error) {
-      if (isAbortError(error)) return;
       const refusal = getCodeRefusal(error, localText);
       if (refusal === localText.codeGone) {
         // Perhaps an earlier try has set this very password, and only its answer got lost.

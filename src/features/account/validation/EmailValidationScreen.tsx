@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isAbortError } from '@/app/http/QueryManager';
-import { useLoaded } from '@/app/loading/useLoaded';
-import { useScreenRequest } from '@/app/loading/useScreenRequest';
+import { useAction } from '@/app/loading/useAction';
+import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { FailureNotice } from '@/features/account/form/FailureNotice';
 import { getFailureText } from '@/features/account/form/getFailureText';
@@ -29,29 +28,25 @@ import { EmailValidationSender } from './EmailValidationSender';
 export function EmailValidationScreen() {
   const { localText } = useTranslation('EmailValidationScreen');
   const { setUsrValidated } = useContextSession();
-  const { value: athlete } = useLoaded(getAthleteData);
+  const { value: athlete } = useLoad(getAthleteData, [], { retriesOffline: true });
   const account = useRef<AccountModalHandle>(null);
   const code = useRef('');
-  const request = useScreenRequest();
   const [codeError, setCodeError] = useState<string>();
   const [failure, setFailure] = useState<string>();
-  const [isConfirming, setIsConfirming] = useState(false);
   const column = useSafeAreaStyle(styles.column);
 
-  const handleCodeConfirm = async () => {
-    setIsConfirming(true);
-    dismissKeyboard();
-    try {
-      await request(emailValidationUse(code.current));
+  const [handleCodeConfirm, isConfirming] = useAction(
+    async () => {
+      dismissKeyboard();
+      await emailValidationUse(code.current)[0];
       setUsrValidated(true);
-    } catch (error) {
-      if (isAbortError(error)) return;
+    },
+    (error) => {
       const refusal = getCodeRefusal(error, localText);
       setCodeError(refusal);
       setFailure(refusal ? undefined : getFailureText(error));
-      setIsConfirming(false);
-    }
-  };
+    },
+  );
 
   return (
     <ModalProvider>

@@ -1,5 +1,4 @@
 import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
-import { useScreenRequest } from '@/app/loading/useScreenRequest';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { emailValidationCreate } from '@/stores/session/emailValidationApi';
@@ -14,11 +13,10 @@ const isAlreadyValidated = (error: unknown): boolean =>
 export function EmailValidationSender() {
   const { localText } = useTranslation('EmailValidationSender');
   const { setUsrValidated } = useContextSession();
-  const request = useScreenRequest();
 
   const send = async () => {
     try {
-      await request(emailValidationCreate());
+      await emailValidationCreate()[0];
     } catch (error) {
       // Confirmed meanwhile, on another device.
       if (isAlreadyValidated(error)) setUsrValidated(true);

@@ -1,0 +1,15 @@
+import { createStore } from '@/stores/slot/createStore';
+import { getAthleteData } from './athleteApi';
+
+/** The member's account. */
+export const [StoreAthleteProvider, useStoreAthlete] = createStore(
+  { dependsOn: ['athleteId'], load: () => getAthleteData() },
+  (slot) => ({
+    getStoreAthlete: slot.read,
+    /** For use after the account or its clubs have been changed. */
+    reloadStoreAthlete: slot.readAfterChange,
+    addStoreAthleteListener: slot.addListener,
+  }),
+);
+
+export type StoreAthlete = ReturnType<typeof useStoreAthlete>;

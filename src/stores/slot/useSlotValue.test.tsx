@@ -1,0 +1,26 @@
+import { clubIdOf } from '@demo/data/clubs';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { setMainClubId, useContextSession } from '@/app/session/session';
+import { useStoreClient } from '@/stores/club/StoreClientProvider';
+import { useSlotValue } from './useSlotValue';
+
+test('no render pairs the new club with the record of the former one', async () => {
+  const recordsOfClub = new Map<string | null, Set<string>>();
+  function Client() {
+    const { mainClubId } = useContextSession();
+    const { value } = useSlotValue(useStoreClient().slot);
+    const records = recordsOfClub.get(mainClubId) ?? new Set();
+    if (value) recordsOfClub.set(mainClubId, records.add(value.clientId));
+    return <Text>{value ? 'loaded' : 'loading'}</Text>;
+  }
+  const { sent } = await renderSignedIn(<Client />);
+  await screen.findByText('loaded');
+  await act(() => setMainClubId(clubIdOf.quaiNeuf));
+  await waitFor(() => expect(sent).toContain(`GET client/me/${clubIdOf.quaiNeuf}`));
+  await screen.findByText('loaded');
+  expect([...recordsOfClub.values()].map(({ size }) => size)).toEqual([1, 1]);
+  expect(sent.filter((line) => line.startsWith('GET client/me'))).toHaveLength(2);
+});
