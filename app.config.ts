@@ -7,6 +7,11 @@ import { editionList } from './src/app/config/editions.ts';
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.vireloft.demo';
 const mainColor = editionList[applicationId]?.mainColor ?? '#529496';
 const version = '10.12.0';
+// The store takes only a number above the last one: 10.12.0 is 101200.
+const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
+// With a project at the crash service, a release build uploads its source maps there.
+const crashPlugins = process.env.SENTRY_PROJECT ? ['@sentry/react-native/expo'] : [];
 
 // Updates over the air are signed. Without the certificate there are none.
 const { UPDATES_URL, UPDATES_CERTIFICATE, FIREBASE_SETTINGS } = process.env;
@@ -33,6 +38,7 @@ const config: ExpoConfig = {
   updates,
   android: {
     package: applicationId,
+    versionCode,
     googleServicesFile: FIREBASE_SETTINGS,
     adaptiveIcon: {
       foregroundImage: './assets/images/icon-foreground.png',
@@ -40,10 +46,12 @@ const config: ExpoConfig = {
     },
     // Libraries ask for these; the app needs none of them.
     blockedPermissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_IMAGES',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
       'android.permission.WRITE_SETTINGS',
     ],
   },
@@ -62,6 +70,12 @@ const config: ExpoConfig = {
     ],
     ['expo-navigation-bar', { enforceContrast: false }],
     'expo-secure-store',
+    'expo-system-ui',
+    // The app has no right-to-left language, so it is never mirrored.
+    ['expo-localization', { supportsRTL: false }],
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ...crashPlugins,
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };

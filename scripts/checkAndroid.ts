@@ -9,11 +9,16 @@ const permissions = [
   'ACCESS_COARSE_LOCATION', // clubs near the member
   'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE', // pictures load again once there is a network
+  'CAMERA', // QR codes and photos
   'DETECT_SCREEN_CAPTURE', // the access card stays out of screenshots
   'INTERNET',
   'POST_NOTIFICATIONS',
+  'READ_CALENDAR', // a class goes into the member's calendar
+  'READ_CONTACTS', // inviting a friend
   'RECEIVE_BOOT_COMPLETED', // notifications
   'VIBRATE',
+  'WRITE_CALENDAR',
+  'WRITE_EXTERNAL_STORAGE', // taking a photo on Android 7 to 9
 ];
 
 const fail = (message: string): never => {
@@ -34,6 +39,7 @@ const manifest = readFileSync(join(native, 'app/src/main/AndroidManifest.xml'), 
 rmSync(native, { recursive: true, force: true });
 
 if (!manifest.includes('android:scheme="com.vireloft"')) fail('The app misses its link scheme.');
+if (!manifest.includes('android:supportsRtl="false"')) fail('The app may be mirrored.');
 
 const listPermissions = (text: string, isBlocked: boolean) =>
   [...text.matchAll(/<uses-permission [^>]*permission\.([A-Z_]+)"[^>]*>/g)]

@@ -23,6 +23,8 @@ export const textFonts: Record<string, string> = {
   'SportingGrotesque-Regular': grotesque,
 };
 
+export const iconFonts = { 'material-community': icons };
+
 const systemFonts = ['Roboto', 'Arial', 'Helvetica', 'Liberation Sans', 'DejaVu Sans'];
 const systemSource = systemFonts.map((name) => `local("${name}")`).join(', ');
 
