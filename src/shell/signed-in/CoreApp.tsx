@@ -1,20 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { nestProviders } from '@/shell/nestProviders';
 import { SplashScreen } from '@/shell/start-up/SplashScreen';
-import { StoreAthleteProvider } from '@/stores/athlete/StoreAthleteProvider';
-import { StoreClientProvider } from '@/stores/club/StoreClientProvider';
-import { StoreClubProvider } from '@/stores/club/StoreClubProvider';
 import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { CoreStore } from './CoreStore';
 import { CoreSwitch } from './CoreSwitch';
 
 /** What the signed-in screens share. Each provider may use those before it. */
-const CoreProviders = nestProviders([
-  StoreClubProvider,
-  StoreAthleteProvider,
-  StoreClientProvider,
-  ModalProvider,
-]);
+const CoreProviders = nestProviders([CoreStore, ModalProvider]);
 
 /** Loads what the screens need while the splash is still on its way out. */
 export function CoreContext({ children }: { children: ReactNode }) {
