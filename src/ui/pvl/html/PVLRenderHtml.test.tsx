@@ -18,3 +18,13 @@ test('a text from outside shows its words and runs nothing', async () => {
   expect(container.textContent).toBe('GoldAll clubsTerms');
   expect(document.title).not.toBe('taken over');
 });
+
+test('colour and alignment pass down through blocks, lists and unknown elements', async () => {
+  const html = `<constructor style="color: #a00000; text-align: center">
+    <ul><li style="font-weight: bold">Sauna</li></ul><p align="right">Towels</p></constructor>`;
+  renderInApp(<PVLRenderHtml html={html} contentWidth={300} />);
+  const sauna = getComputedStyle(await screen.findByText('Sauna'));
+  expect([sauna.color, sauna.textAlign]).toEqual(['rgb(160, 0, 0)', 'center']);
+  expect(sauna.fontFamily).toContain('Inter-Bold');
+  expect(getComputedStyle(screen.getByText('Towels')).textAlign).toBe('right');
+});

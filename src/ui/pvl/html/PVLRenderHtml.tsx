@@ -6,12 +6,14 @@ import { type LabelStyle, type LabelTag, PVLLabel } from '@/ui/pvl/text/PVLLabel
 import { openURL } from '@/ui/shared/links/openURL';
 import { TextLink } from '@/ui/shared/links/TextLink';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
-import { type HtmlTextPiece, htmlLines, htmlText } from './htmlText';
+import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { type HtmlStyle, htmlStyle, legibleColor } from './htmlStyle';
+import { htmlLines, htmlText } from './htmlText';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 
 /** How the texts of one stretch look. */
 type Look = { tag?: LabelTag; themeShade: PVLShade; style?: StyleProp<LabelStyle> };
+type Context = { look: Look; inherited: HtmlStyle };
 
 type PVLRenderHtmlProps = {
   html?: string | null;
@@ -30,34 +32,42 @@ export function PVLRenderHtml({
   if (!html) return null;
   return (
     <View style={[styles.column, { maxWidth: contentWidth }]}>
-      <HtmlNodes nodes={parseHtml(html)} look={{ themeShade, style: baseStyle }} />
+      <HtmlNodes nodes={parseHtml(html)} look={{ themeShade, style: baseStyle }} inherited={{}} />
     </View>
   );
 }
 
-const HtmlNodes = ({ nodes, look }: { nodes: HtmlNode[]; look: Look }) =>
+const HtmlNodes = ({ nodes, ...context }: Context & { nodes: HtmlNode[] }) =>
   htmlLines(nodes).map((line, place) =>
     Array.isArray(line) ? (
-      <HtmlLine key={place} pieces={htmlText(line)} look={look} />
+      <HtmlLine key={place} nodes={line} {...context} />
     ) : (
-      <HtmlBlock key={place} element={line} look={look} />
+      <HtmlBlock key={place} element={line} {...context} />
     ),
   );
 
-function HtmlLine({ pieces, look }: { pieces: HtmlTextPiece[]; look: Look }) {
+function HtmlLine({ nodes, look, inherited }: Context & { nodes: HtmlNode[] }) {
+  const surface = useContextTheme().palette[look.themeShade];
+  const pieces = htmlText(nodes, inherited);
   if (pieces.length === 0) return null;
+  const { textAlign } = inherited;
   return (
-    <PVLLabel {...look}>
+    <PVLLabel {...look} style={[look.style, textAlign && { textAlign }]}>
       {pieces.map(({ text, address, style }, place) => {
-        const { fontWeight, fontStyle, ...line } = style;
-        const hasFace = fontWeight || fontStyle;
-        const face = hasFace && { fontFamily: foundFontFamily({ fontWeight, fontStyle }) };
+        const { color, fontWeight, fontStyle, textDecorationLine } = style;
+        const pieceStyle = [
+          textDecorationLine && { textDecorationLine },
+          (fontWeight || fontStyle) && { fontFamily: foundFontFamily({ fontWeight, fontStyle }) },
+        ];
         return address ? (
-          <TextLink key={place} address={address} onPress={openURL} style={[line, face]}>
+          <TextLink key={place} address={address} onPress={openURL} style={pieceStyle}>
             {text}
           </TextLink>
         ) : (
-          <Text key={place} style={[line, face]}>
+          <Text
+            key={place}
+            style={[pieceStyle, !!color && { color: legibleColor(color, surface) }]}
+          >
             {text}
           </Text>
         );
@@ -66,38 +76,41 @@ function HtmlLine({ pieces, look }: { pieces: HtmlTextPiece[]; look: Look }) {
   );
 }
 
-const headingTags: Record<string, LabelTag> = { h1: 'h4', h2: 'h5', h3: 'h6', h4: 'b4' };
+const headingTags = new Map<string, LabelTag>([
+  ['h1', 'h4'],
+  ['h2', 'h5'],
+  ['h3', 'h6'],
+  ['h4', 'b4'],
+]);
 
-function HtmlBlock({ element, look }: { element: HtmlElement; look: Look }) {
+function HtmlBlock({ element, look, inherited }: Context & { element: HtmlElement }) {
   const { tag, attributes, children } = element;
   if (tag === 'img') return <HtmlPicture {...attributes} />;
   if (tag === 'hr') return <PVLSeparator />;
 
+  const style = { ...inherited, ...htmlStyle(element) };
   const parts = children.filter((child) => typeof child !== 'string');
+  const renderCell = (part: HtmlElement, place: number) => (
+    <View key={place} style={styles.cell}>
+      <HtmlNodes nodes={part.children} look={look} inherited={{ ...style, ...htmlStyle(part) }} />
+    </View>
+  );
   if (tag === 'ul' || tag === 'ol') {
     return parts.map((item, place) => (
       <View key={place} style={styles.row}>
         <PVLLabel {...look}>{tag === 'ol' ? `${place + 1}.` : '•'}</PVLLabel>
-        <View style={styles.cell}>
-          <HtmlNodes nodes={item.children} look={look} />
-        </View>
+        {renderCell(item, place)}
       </View>
     ));
   }
-  if (tag === 'tr') {
-    return (
-      <View style={styles.row}>
-        {parts.map((cell, place) => (
-          <View key={place} style={styles.cell}>
-            <HtmlNodes nodes={cell.children} look={look} />
-          </View>
-        ))}
-      </View>
-    );
-  }
+  if (tag === 'tr') return <View style={styles.row}>{parts.map(renderCell)}</View>;
   return (
     <View style={[styles.column, tag === 'blockquote' && styles.quote]}>
-      <HtmlNodes nodes={children} look={{ ...look, tag: headingTags[tag] ?? look.tag }} />
+      <HtmlNodes
+        nodes={children}
+        look={{ ...look, tag: headingTags.get(tag) ?? look.tag }}
+        inherited={style}
+      />
     </View>
   );
 }

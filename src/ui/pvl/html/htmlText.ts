@@ -1,21 +1,7 @@
+import { type HtmlStyle, htmlStyle } from './htmlStyle';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
-type HtmlTextStyle = {
-  fontWeight?: '700';
-  fontStyle?: 'italic';
-  textDecorationLine?: 'underline' | 'line-through';
-};
-export type HtmlTextPiece = { text: string; style: HtmlTextStyle; address?: string };
-
-const tagStyles: Record<string, HtmlTextStyle> = {
-  b: { fontWeight: '700' },
-  strong: { fontWeight: '700' },
-  i: { fontStyle: 'italic' },
-  em: { fontStyle: 'italic' },
-  u: { textDecorationLine: 'underline' },
-  s: { textDecorationLine: 'line-through' },
-  del: { textDecorationLine: 'line-through' },
-};
+export type HtmlTextPiece = { text: string; style: HtmlStyle; address?: string };
 
 const blockTags =
   /^(address|article|blockquote|center|dd|div|dl|dt|figure|footer|h[1-6]|header|hr|img|li|ol|p|pre|section|table|tbody|td|tfoot|th|thead|tr|ul)$/;
@@ -39,7 +25,7 @@ export function htmlLines(nodes: HtmlNode[]): (HtmlElement | HtmlNode[])[] {
 const safeAddress = (address = ''): string | undefined =>
   /^(https?:\/\/|mailto:|tel:)/i.test(address.trim()) ? address.trim() : undefined;
 
-const piecesOf = (nodes: HtmlNode[], style: HtmlTextStyle, address?: string): HtmlTextPiece[] =>
+const piecesOf = (nodes: HtmlNode[], style: HtmlStyle, address?: string): HtmlTextPiece[] =>
   nodes.flatMap((node) => {
     if (typeof node === 'string') {
       return { text: node.replace(/[ \t\r\n\f]+/g, ' '), style, address };
@@ -47,15 +33,15 @@ const piecesOf = (nodes: HtmlNode[], style: HtmlTextStyle, address?: string): Ht
     if (node.tag === 'br') return { text: '\n', style };
     return piecesOf(
       node.children,
-      { ...style, ...tagStyles[node.tag] },
+      { ...style, ...htmlStyle(node) },
       safeAddress(node.attributes.href) ?? address,
     );
   });
 
 /** The pieces of one running text. Blanks count once, and not at all at the ends of a line. */
-export function htmlText(nodes: HtmlNode[]): HtmlTextPiece[] {
+export function htmlText(nodes: HtmlNode[], inherited: HtmlStyle = {}): HtmlTextPiece[] {
   const pieces: HtmlTextPiece[] = [];
-  for (const piece of piecesOf(nodes, {})) {
+  for (const piece of piecesOf(nodes, inherited)) {
     const before = pieces.at(-1)?.text ?? '\n';
     const text = /[ \n]$/.test(before) ? piece.text.replace(/^ /, '') : piece.text;
     if (text) pieces.push({ ...piece, text });

@@ -11,11 +11,12 @@ test.each([
   ['<p>One <B>two</B><br/>three</p>', 'p(One b(two)br()three)'],
   ['<p>One<p>Two<ul><li>a<ul><li>b</ul><li>c</ul>', 'p(One)p(Two)ul(li(aul(li(b)))li(c))'],
   ['<table><tr><td>1<td>2<tr><td>3</table>', 'table(tr(td(1)td(2))tr(td(3)))'],
-  ['<b>bold</i> still</b></p> end', 'b(bold still) end'],
+  ['<b>bold</i> still</b></p> end', 'b(bold still)p() end'],
   [
     'Abonnement &eacute;t&eacute;&nbsp;: 20&#8239;&euro; &lt;b&gt; &what;',
     'Abonnement été\u00a0: 20\u202f€ <b> &what;',
   ],
+  ['<svg/>after <svg><text>no</text></svg>&hearts;&frac13;', 'after ♥⅓'],
   ['a < b &amp; c', 'a < b & c'],
   ['<!-- <p>no --><script>if (a < b) alert("x")</script>ok<SCRIPT src="//x">', 'ok'],
   ['<!DOCTYPE html><style>p { color: red }</style >ok', 'ok'],
