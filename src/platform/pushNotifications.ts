@@ -1,7 +1,12 @@
 import Constants from 'expo-constants';
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
-import type { LocalNotification, NotificationData } from './localNotification';
+import {
+  type LocalNotification,
+  type NotificationData,
+  toNotificationContent,
+} from './localNotification';
 
 type Subscription = { remove(): void };
 
@@ -11,6 +16,8 @@ const getData = ({ request }: Notifications.Notification): NotificationData =>
 /** The trigger of what the system showed by itself is unknown. */
 const isPush = ({ request: { trigger } }: Notifications.Notification): boolean =>
   trigger === null || ('type' in trigger && trigger.type === 'push');
+
+const messageTask = 'push-message';
 
 let lastPressed: string | undefined;
 let badgeChange: Promise<unknown> = Promise.resolve();
@@ -45,15 +52,26 @@ export const pushNotifications = {
     });
   },
 
-  /** The system shows what arrives while the app is away. The app hears of it at its return. */
-  onMessageWhileAway(listener: (data: NotificationData) => void): void {
+  /**
+   * Reports what arrives while the app is in the background or closed. A data message wakes the app
+   * without its screens, until the listener's promise settles. A message that the system shows by
+   * itself wakes nothing: the app finds it in the system's list when it returns.
+   */
+  onMessageWhileAway(listener: (data: NotificationData) => unknown): void {
+    defineTask<Notifications.NotificationTaskPayload>(messageTask, async ({ data: payload }) => {
+      const isMessage = payload && !('actionIdentifier' in payload);
+      // In front the task runs too, beside `onMessage`.
+      if (isMessage && AppState.currentState !== 'active') await listener(payload.data);
+    });
+    Notifications.registerTaskAsync(messageTask).catch(() => {});
+
     let leftAt = Date.now();
     AppState.addEventListener('change', async (state) => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
       const shown = await Notifications.getPresentedNotificationsAsync().catch(() => []);
-      const isNew = (notification: Notifications.Notification) =>
-        isPush(notification) && notification.date > leftAt;
+      const isNew = ({ request, date }: Notifications.Notification) =>
+        request.trigger === null && date > leftAt;
       for (const notification of shown.filter(isNew)) listener(getData(notification));
     });
   },
@@ -79,11 +97,11 @@ export const pushNotifications = {
     await Notifications.setNotificationChannelAsync(id, { name, importance });
   },
 
-  async show({ title, body, data, android }: LocalNotification): Promise<void> {
-    const { channelId, color } = android;
+  async show(notification: LocalNotification): Promise<void> {
     await Notifications.scheduleNotificationAsync({
-      content: { title, body, data, color },
-      trigger: { channelId },
+      identifier: notification.id ? String(notification.id) : undefined,
+      content: toNotificationContent(notification),
+      trigger: { channelId: notification.android.channelId },
     });
   },
 

@@ -7,7 +7,7 @@ export const pushNotifications = {
   async requestPermission(): Promise<void> {},
   getToken: async (): Promise<string | null> => null,
   onMessage(_listener: (data: NotificationData) => void): void {},
-  onMessageWhileAway(_listener: (data: NotificationData) => void): void {},
+  onMessageWhileAway(_listener: (data: NotificationData) => unknown): void {},
   onPress: (_listener: (data: NotificationData) => void): Subscription => ({ remove() {} }),
   async setChannel(_id: string, _name: string): Promise<void> {},
   async show(_notification: LocalNotification): Promise<void> {},

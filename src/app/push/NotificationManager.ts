@@ -47,8 +47,9 @@ const notificationManager = {
   init(): void {
     pushNotifications.onMessage(showMessage);
     pushNotifications.onMessageWhileAway((message) => {
-      raiseBadge();
+      const raised = raiseBadge();
       listeners.call(message);
+      return raised; // A closed app is kept running until then.
     });
   },
 
