@@ -96,9 +96,21 @@ export function createModules({ device, clock, renderer, onError }: Surroundings
       getAllKeys: (answer: Answer) => answerLater(answer, [...stored.keys()]),
     },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    RNCWebViewModule: {},
     RNGestureHandlerModule: silent,
+    RNViewShot: { captureRef: async () => 'file:///cache/capture.png' },
     SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }), setStyle: nothing },
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: insets.top }),
+      setStyle: nothing,
+      setHidden: nothing,
+    },
+    StripeSdk: {
+      getConstants: () => ({ API_VERSIONS: {}, SYSTEM_INFO: {} }),
+      initialise: later,
+      initPaymentSheet: async () => ({}),
+      presentPaymentSheet: async () => ({ error: { code: 'Canceled' } }),
+    },
   };
   return openModules(modules, onError);
 }
@@ -108,7 +120,9 @@ class EventEmitter {
   removeAllListeners() {}
   emit() {}
 }
-class SharedObject extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
 
 class NativeResponse extends SharedObject {
   response = Response.error();
@@ -119,6 +133,10 @@ class NativeResponse extends SharedObject {
     return [...this.response.headers];
   }
   text = () => this.response.text();
+}
+
+class VideoPlayer extends SharedObject {
+  play() {}
 }
 
 /** Properties of Expo's views that the app sets. */
@@ -145,10 +163,27 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
   }
 
   const denied = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
+  const deny = async () => denied;
+  const allow = async () => ({ ...denied, status: 'granted', granted: true });
+  const cancel = async () => ({ canceled: true, assets: null });
   const modules: Record<string, Module> = {
-    ExpoApplication: { applicationId: 'com.vireloft.demo', nativeApplicationVersion: '1' },
+    ExpoApplication: {
+      applicationId: 'com.vireloft.demo',
+      applicationName: 'Vireloft',
+      nativeApplicationVersion: '1',
+    },
+    ExpoBackgroundNotificationTasksModule: { registerTaskAsync: later },
     ExpoBadgeModule: { setBadgeCountAsync: later },
     ExpoBrightness: { setBrightnessAsync: later, restoreSystemBrightnessAsync: later },
+    ExpoCalendar: { requestCalendarPermissionsAsync: allow, createEventInCalendarAsync: later },
+    ExpoCamera: { getCameraPermissionsAsync: allow, requestCameraPermissionsAsync: allow },
+    ExpoContactsNext: {
+      Contact: SharedObject,
+      Group: null,
+      Container: null,
+      requestPermissionsAsync: deny,
+    },
+    ExpoDevice: { manufacturer: 'Acme', modelName: 'One', platformApiLevel: 36 },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoFontLoader: {},
     ExpoImage: {},
@@ -157,9 +192,18 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
       getLocales: () => [{ languageTag: 'en-GB', decimalSeparator: '.' }],
       getCalendars: () => [{ timeZone: 'Europe/London' }],
     },
+    ExpoMailComposer: { composeAsync: later },
     ExpoNavigationBar: { setStyle: later },
+    ExponentAccelerometer: { setUpdateInterval: later },
+    ExponentFileSystem: {
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///files/',
+      copyAsync: later,
+      getFreeDiskStorageAsync: async () => 2 ** 34,
+    },
+    ExponentImagePicker: { launchCameraAsync: cancel, launchImageLibraryAsync: cancel },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
-    ExpoNotificationPermissionsModule: { requestPermissionsAsync: async () => denied },
+    ExpoNotificationPermissionsModule: { requestPermissionsAsync: deny },
     ExpoNotificationPresenter: { dismissAllNotificationsAsync: later },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () => null,
@@ -174,6 +218,12 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
       setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
+    ExpoSharing: { shareAsync: later },
+    ExpoSMS: { sendSMSAsync: later },
+    ExpoStoreReview: { requestReview: later },
+    ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask' },
+    ExpoUpdates: { isEnabled: false, manifestString: '{}', commitTime: null },
+    ExpoVideo: { VideoPlayer },
   };
   for (const module of Object.values(modules)) Object.setPrototypeOf(module, new EventEmitter());
   const getModule = openModules(modules, onError);
