@@ -1,9 +1,9 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ChoiceOption } from '@/ui/pvl/inputs/ChoiceOption';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { thinLine } from '@/ui/shared/layout/thinLine';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';

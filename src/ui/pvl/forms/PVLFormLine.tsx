@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
-import type { ChoiceOption } from '@/ui/pvl/inputs/ChoiceOption';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 export type FormLineValue = string | number | null | undefined;

@@ -3,8 +3,8 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import type { ChoiceOption } from './ChoiceOption';
 
 type PVLChoiceInputProps<Value extends string | number> = {
   options?: readonly ChoiceOption<Value>[];

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import type { ChoiceOption } from './ChoiceOption';
 
 type PVLInputChoiceLineProps<Value extends string | number> = {
   options?: readonly ChoiceOption<Value>[];

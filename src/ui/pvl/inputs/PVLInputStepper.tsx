@@ -3,11 +3,11 @@ import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { cleanStringValue, displayString, plainNumberText } from '@/ui/shared/typing/numberText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { ButtonSteppers } from './ButtonSteppers';
-import type { ChoiceOption } from './ChoiceOption';
 
 type UnitOption = ChoiceOption & { unitLabel: string };
 

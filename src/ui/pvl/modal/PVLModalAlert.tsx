@@ -6,7 +6,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
-import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
+import { useAlertDialog } from '@/ui/shared/modal/useAlertDialog';
 import { PVLModalBasic } from './PVLModalBasic';
 
 export type ModalAlertOptions = {
@@ -20,18 +20,8 @@ export type PVLModalAlertHandle = { displayAlert: (options?: ModalAlertOptions) 
 
 export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
   const { localText } = useTranslation('PVLModalAlert');
-  const { options, open, keep, answer, container } = usePromiseDialog<ModalAlertOptions>();
-  useImperativeHandle(
-    ref,
-    () => ({
-      displayAlert: (alert) => {
-        const closing = open(alert);
-        keep();
-        return closing;
-      },
-    }),
-    [open, keep],
-  );
+  const { options, open, answer, container } = useAlertDialog<ModalAlertOptions>();
+  useImperativeHandle(ref, () => ({ displayAlert: open }), [open]);
   const { bottom } = useSafeAreaInsets();
   const { text = '', continueLabel = localText.continue } = options;
   const title = typeof options.title === 'string' ? options.title : undefined;

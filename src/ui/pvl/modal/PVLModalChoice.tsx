@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { ChoiceOption } from '@/ui/pvl/inputs/ChoiceOption';
 import { PVLChoiceInput } from '@/ui/pvl/inputs/PVLChoiceInput';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalFrame } from './PVLModalFrame';
 import { PVLModalSwipeable } from './PVLModalSwipeable';

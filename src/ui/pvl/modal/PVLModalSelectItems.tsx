@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { ChoiceOption } from '@/ui/pvl/inputs/ChoiceOption';
 import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import {
   LinearGradientBackground,
   type LinearGradientBackgroundProps,
 } from '@/ui/pvl/surfaces/LinearGradientBackground';
-import { followedCorners } from '@/ui/shared/layout/followedCorners';
+import { ShadedPicture } from '@/ui/shared/pictures/ShadedPicture';
 
 export type PVLShadowInsideProps = Pick<
   LinearGradientBackgroundProps,
@@ -23,14 +23,13 @@ export function PVLShadowInside({
   ...gradient
 }: PVLShadowInsideProps) {
   return (
-    <View style={[styles.box, style]}>
+    <ShadedPicture
+      style={style}
+      renderShade={(corners) => (
+        <LinearGradientBackground {...gradient} style={[corners, styleGradient]} />
+      )}
+    >
       {children}
-      <LinearGradientBackground
-        {...gradient}
-        style={[followedCorners(style, children), styleGradient]}
-      />
-    </View>
+    </ShadedPicture>
   );
 }
-
-const styles = StyleSheet.create({ box: { flexGrow: 1, alignSelf: 'stretch' } });

@@ -1,10 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { videoLinkParser } from '@/app/media/videoLinkParser';
 import { openRoute } from '@/app/navigation/openRoute';
-import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
-import { Touchable } from '@/ui/shared/touch/Touchable';
+import { VideoThumbnail } from '@/ui/shared/pictures/VideoThumbnail';
 import { PictureThumbnail } from './PictureThumbnail';
 
 /** A video of the integrated library, played by its id. */
@@ -28,7 +27,6 @@ export function PVLVideoThumbnail({
   onVideoOpen,
   style,
 }: PVLVideoThumbnailProps) {
-  const { localText } = useTranslation('ExerciseActionBar');
   if (!pictures?.length) return null;
 
   const isPressable = !disabled && Boolean(provider || videoLinkParser(videoUrl)?.embedURL);
@@ -37,14 +35,20 @@ export function PVLVideoThumbnail({
     else if (videoUrl) openRoute('EmbedVideoPlayerScreen', { url: videoUrl });
     onVideoOpen?.();
   };
-  const picture = <PictureThumbnail source={pictures} style={StyleSheet.absoluteFill} />;
-  if (!isPressable) return <View style={[styles.frame, style]}>{picture}</View>;
   return (
-    <Touchable aria-label={localText.playVideo} onPress={open} style={[styles.frame, style]}>
-      {picture}
-      <PVLIcon name="circle" size={47} themeShade="sw" style={styles.mark} />
-      <PVLIcon name="play-circle" size={48} themeShade="sb" style={styles.mark} />
-    </Touchable>
+    <VideoThumbnail
+      isPlayable={isPressable}
+      onPlay={open}
+      style={[styles.frame, style]}
+      playMark={
+        <>
+          <PVLIcon name="circle" size={47} themeShade="sw" style={styles.mark} />
+          <PVLIcon name="play-circle" size={48} themeShade="sb" style={styles.mark} />
+        </>
+      }
+    >
+      <PictureThumbnail source={pictures} style={StyleSheet.absoluteFill} />
+    </VideoThumbnail>
   );
 }
 

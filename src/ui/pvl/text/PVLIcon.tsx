@@ -1,5 +1,5 @@
-import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Glyph } from '@/ui/shared/text/Glyph';
 import { type ToneColorProps, useToneColor } from './useToneColor';
 
 export type PVLIconProps = ToneColorProps & {
@@ -12,33 +12,14 @@ export type PVLIconProps = ToneColorProps & {
   'aria-label'?: string;
 };
 
-const glyphs: Record<string, number | undefined> = glyphMap;
-
 export function PVLIcon({
-  name,
   color,
   size = 20,
   themeShade,
   themeShadeAlt,
   odd,
-  style,
-  'aria-label': label,
+  ...glyph
 }: PVLIconProps) {
-  const drawnColor = useToneColor({ themeShade, themeShadeAlt, odd }, color);
-  const glyph = glyphs[name];
-  if (__DEV__ && glyph === undefined) console.warn(`There is no icon named "${name}"`);
-  return (
-    <Text
-      role="img"
-      aria-label={label}
-      aria-hidden={label === undefined}
-      allowFontScaling={false}
-      selectable={false}
-      style={[{ color: drawnColor, fontSize: size, lineHeight: size }, style, styles.glyph]}
-    >
-      {glyph && String.fromCodePoint(glyph)}
-    </Text>
-  );
+  const toneColor = useToneColor({ themeShade, themeShadeAlt, odd }, color);
+  return <Glyph {...glyph} color={toneColor} size={size} />;
 }
-
-const styles = StyleSheet.create({ glyph: { fontFamily: 'material-community' } });

@@ -1,9 +1,8 @@
 import { type MouseEvent, type TouchEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { dragWithMouse } from './dragWithMouse';
 
 const restInMs = 120;
-/** A mouse that moves less than this far while pressed is a click. */
-const clickReach = 5;
 
 /**
  * A page learns of no drag's end: a wheel has none, and a finger's swipe runs on after it. So the
@@ -19,31 +18,19 @@ export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps
     timer.current = setTimeout(() => onDragEnd(offset()), restInMs);
   };
 
-  const dragWithMouse = (event: MouseEvent<HTMLElement>) => {
-    if (event.button !== 0) return;
-    const view = event.currentTarget;
-    const from = view.scrollLeft + event.clientX;
-    const start = event.clientX;
-    let isDragged = false;
-
-    const move = ({ clientX }: globalThis.MouseEvent) => {
-      isDragged ||= Math.abs(clientX - start) > clickReach;
-      if (!isDragged) return;
-      held.current = true;
-      view.scrollLeft = from - clientX;
-    };
-    const drop = () => {
-      window.removeEventListener('mousemove', move);
-      if (!isDragged) return;
-      held.current = false;
-      // The click that follows belongs to the drag, not to what lies under the mouse.
-      const swallow = (click: Event) => click.stopPropagation();
-      window.addEventListener('click', swallow, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
-      onDragEnd(view.scrollLeft);
-    };
-    window.addEventListener('mousemove', move);
-    window.addEventListener('mouseup', drop, { once: true });
+  const followMouse = (press: MouseEvent<HTMLElement>) => {
+    const view = press.currentTarget;
+    const from = view.scrollLeft;
+    dragWithMouse(press, {
+      onMove: (distance) => {
+        held.current = true;
+        view.scrollLeft = from - distance;
+      },
+      onDrop: () => {
+        held.current = false;
+        onDragEnd(view.scrollLeft);
+      },
+    });
   };
 
   const letGo = ({ currentTarget: view }: TouchEvent<HTMLElement>) => {
@@ -52,7 +39,7 @@ export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps
   };
 
   const domEvents: object = {
-    onMouseDown: dragWithMouse,
+    onMouseDown: followMouse,
     onTouchStart: () => {
       held.current = true;
       clearTimeout(timer.current);

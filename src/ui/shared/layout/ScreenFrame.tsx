@@ -1,0 +1,60 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
+import { KeyboardSpacer } from '@/ui/shared/keyboard/KeyboardSpacer';
+import { OrientationLock } from './OrientationLock';
+
+export type ScreenFrameProps = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  safeAreaStyle?: StyleProp<ViewStyle>;
+  /** Lets the content reach under the status bar. */
+  disableSafeViewArea?: boolean;
+};
+
+/** Keeps a screen upright, and clear of the keyboard and the system's bars. */
+export function ScreenFrame({
+  children,
+  style,
+  safeAreaStyle,
+  disableSafeViewArea = false,
+  statusBarBackground,
+}: ScreenFrameProps & { statusBarBackground: ReactNode }) {
+  const { isKeyboardShown } = useContextKeyboard();
+  const isUnderHeader = Boolean(use(HeaderHeightContext));
+  const isOverTabs = Boolean(use(BottomTabBarHeightContext));
+  const content = (
+    <View style={[styles.fill, style]}>
+      <OrientationLock orientation="portrait" />
+      {children}
+    </View>
+  );
+  return (
+    <KeyboardSpacer>
+      {disableSafeViewArea ? (
+        <>
+          {content}
+          {statusBarBackground}
+        </>
+      ) : (
+        // A header, the tabs and the keyboard already keep clear of the system's bars.
+        <SafeAreaView
+          edges={{
+            top: isUnderHeader ? 'off' : 'additive',
+            right: 'additive',
+            bottom: isOverTabs || isKeyboardShown ? 'off' : 'additive',
+            left: 'additive',
+          }}
+          style={[styles.fill, safeAreaStyle]}
+        >
+          {content}
+        </SafeAreaView>
+      )}
+    </KeyboardSpacer>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
