@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { type LabelShadeOdd, oddColor } from '@/ui/pvl/text/labelStyle';
+import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 type LittleProgressProps = {

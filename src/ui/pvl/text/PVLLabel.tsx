@@ -1,15 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
-import { getStyleTag, type LabelStyle, type LabelTag, oddColor } from './labelStyle';
+import { oddColor } from '@/ui/theme/oddColor';
+import { getStyleTag, type LabelStyle, type LabelTag } from './labelStyle';
 import { type ToneColorProps, useToneColor } from './useToneColor';
 
-export {
-  type LabelShadeOdd,
-  type LabelStyle,
-  type LabelTag,
-  labelShadeOddList,
-  labelTagList,
-} from './labelStyle';
+export { type LabelShadeOdd, labelShadeOddList } from '@/ui/theme/oddColor';
+export { type LabelStyle, type LabelTag, labelTagList } from './labelStyle';
 
 export type PVLLabelProps = Omit<TextProps, 'style'> &
   ToneColorProps & {

@@ -1,7 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { colorMerge } from '@/ui/theme/colors';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import { luminancePVL, type ResolvedMode } from '@/ui/theme/PVLThemeProvider';
 
 /** A text style that may name a family of font files instead of one file. */
 export type LabelStyle = TextStyle & { fontFamilyGroup?: string };
@@ -39,15 +37,6 @@ const tagStyles = {
 export type LabelTag = keyof typeof tagStyles;
 export const labelTagList = Object.keys(tagStyles) as LabelTag[];
 
-export const labelShadeOddList = ['t0', 't1', 't2', 't3', 't4'] as const;
-export type LabelShadeOdd = (typeof labelShadeOddList)[number];
-
-/** The share of the colour itself that each tone keeps. */
-const odds = {
-  light: { t1: 1, t2: 0.505, t3: 0.32, t4: 0.22 },
-  dark: { t1: 1, t2: 0.78, t3: 0.68, t4: 0.098 },
-};
-
 /** The text style of a tag with the caller's own on top, its weight drawn by the font file. */
 export function getStyleTag(tag: LabelTag, style?: StyleProp<LabelStyle>): TextStyle {
   const { fontFamily, fontFamilyGroup, fontWeight, fontStyle, ...rest }: LabelStyle = {
@@ -57,7 +46,3 @@ export function getStyleTag(tag: LabelTag, style?: StyleProp<LabelStyle>): TextS
   const face = { fontFamilyGroup, fontWeight, fontStyle };
   return { ...rest, fontFamily: fontFamily ?? foundFontFamily(face) };
 }
-
-/** Fades a colour to a tone, from "t1", the colour itself, to "t4". */
-export const oddColor = (mode: ResolvedMode, tone: LabelShadeOdd, color: string): string =>
-  tone === 't0' ? '#00000000' : colorMerge(color, luminancePVL(color), odds[mode][tone]);

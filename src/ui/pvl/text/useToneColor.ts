@@ -1,5 +1,5 @@
+import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { type LabelShadeOdd, oddColor } from './labelStyle';
 
 export type ToneColorProps = {
   /** The surface under the text or icon. */

@@ -1,0 +1,23 @@
+import { back, type Round, refused } from '../touring/Round.ts';
+
+const otherPhone = refused(403, { resource: { type: 'InstallationId' } });
+
+export const rounds: Round[] = [
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    stops: [
+      { name: 'card', go: ['Access Card'], shows: 'Access card' },
+      {
+        name: 'other-phone',
+        go: [back, { answers: { 'GET accessCardTokenGet': otherPhone } }, 'Access Card'],
+        shows: 'This phone is not authorized',
+      },
+    ],
+  },
+  {
+    member: 'max@club.test',
+    club: 'halleVapeur',
+    stops: [{ name: 'no-card', go: ['Access Card'], shows: 'You do not have an access card' }],
+  },
+];

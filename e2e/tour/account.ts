@@ -1,0 +1,63 @@
+import type { Round } from '../touring/Round.ts';
+
+export const rounds: Round[] = [
+  {
+    stops: [
+      { name: 'login', shows: 'Sign In' },
+      {
+        name: 'login-refused',
+        go: [
+          { type: 'lea@club.test', into: 'Email address' },
+          { type: 'wrong', into: 'Password' },
+          'Sign In',
+        ],
+        shows: 'Invalid authentication',
+      },
+      { name: 'recovery', go: ['Forgot password?'], shows: 'Receive a reset code' },
+      { name: 'recovery-code', go: ['Receive a reset code'], shows: 'New password' },
+    ],
+  },
+  {
+    stops: [
+      { name: 'new-account', go: ['Create a new account'], shows: 'Next' },
+      {
+        name: 'new-account-identity',
+        go: [
+          { type: 'ana@club.test', into: 'Email' },
+          { type: 'secret', into: 'Password' },
+          'Next',
+        ],
+        shows: 'First name',
+      },
+    ],
+  },
+  {
+    stops: [
+      {
+        name: 'address-unconfirmed',
+        go: [
+          { type: 'hugo@club.test', into: 'Email address' },
+          { type: 'democlub', into: 'Password' },
+          'Sign In',
+        ],
+        shows: ['hugo@club.test', 'Confirm'],
+      },
+    ],
+  },
+  {
+    member: 'ines@club.test',
+    stops: [
+      { name: 'club-choice', shows: 'Halle Vapeur' },
+      { name: 'club-refused', go: ['Canopée'], shows: 'You need an active subscription' },
+    ],
+  },
+  {
+    member: 'ines@club.test',
+    edition: 'com.vireloft.antenne',
+    stops: [{ name: 'club-code', shows: 'Validate' }],
+  },
+  {
+    faults: { acceptedVersion: '99.0.0' },
+    stops: [{ name: 'update-required', shows: 'An update is available!' }],
+  },
+];

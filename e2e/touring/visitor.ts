@@ -1,0 +1,78 @@
+import type { Page, Request } from '@playwright/test';
+import { findPoint, readScreen, type Search, waitForRest } from './inPage.ts';
+import type { RoundClub } from './openClub.ts';
+import type { Name, Step } from './Round.ts';
+import type { Spell } from './translateNames.ts';
+
+type VisitorOptions = { club: RoundClub; spell: Spell; timeoutInMs: number };
+
+/** Takes the steps of a round in a page. */
+export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorOptions) {
+  const requests = new Set<Request>();
+  page.on('request', (request) => request.resourceType() !== 'media' && requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+
+  async function settle(): Promise<void> {
+    const end = Date.now() + timeoutInMs;
+    do await page.evaluate(waitForRest);
+    while (
+      // With a slow club the stop is the screen that waits for it.
+      requests.size > 0 &&
+      club.faults.latencyInMs === 0 &&
+      Date.now() < end
+    );
+  }
+
+  async function find(name: Name, purpose: Search['purpose']) {
+    const search = { patterns: spell(name), purpose };
+    const end = Date.now() + timeoutInMs;
+    let last: Awaited<ReturnType<typeof findPoint>> = null;
+    // It counts once it has stopped moving.
+    for (let attempt = 0; attempt < 3 || Date.now() < end; attempt += 1) {
+      const point = await page.evaluate(findPoint, search);
+      if (point && (purpose === 'see' || (point.x === last?.x && point.y === last.y))) return point;
+      last = point;
+      await (point ? page.evaluate(() => new Promise(requestAnimationFrame)) : settle());
+    }
+    const shown = new Set(await page.evaluate(readScreen));
+    throw new Error(`found no "${name}" to ${purpose}. On the screen: ${[...shown].join(' | ')}`);
+  }
+
+  async function act(step: Step): Promise<unknown> {
+    if (typeof step === 'function') return step(page);
+    if (typeof step === 'string') {
+      const { x, y } = await find(step, 'press');
+      return page.touchscreen.tap(x, y);
+    }
+    if ('back' in step) return page.keyboard.press('Escape');
+    if ('answers' in step) return Object.assign(club.answers, step.answers);
+    if ('faults' in step) return Object.assign(club.faults, step.faults);
+    if ('link' in step)
+      return page.evaluate((link) => {
+        location.hash = `link=com.vireloft://${link}`;
+      }, step.link);
+    if ('scroll' in step)
+      return page.evaluate((distance) => {
+        let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+        const isList = (element: Element) =>
+          /auto|scroll/.test(getComputedStyle(element).overflowY) &&
+          element.scrollHeight > element.clientHeight;
+        while (list && !isList(list)) list = list.parentElement;
+        list?.scrollBy(0, distance);
+      }, step.scroll);
+    const { x, y } = await find(step.into, 'type');
+    await page.touchscreen.tap(x, y);
+    await page.keyboard.press('ControlOrMeta+A');
+    return page.keyboard.type(step.type);
+  }
+
+  return {
+    settle,
+    see: (name: Name) => find(name, 'see'),
+    async take(step: Step): Promise<void> {
+      await act(step);
+      await settle();
+    },
+  };
+}
