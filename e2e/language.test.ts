@@ -1,10 +1,8 @@
 import { expect, test } from './member.ts';
 
 test('a new language changes the whole app while it is used', async ({ member }) => {
-  const { page, open, signIn, press } = member;
-  await open();
-  await signIn('lea@club.test');
-  await page.getByText('Halle Vapeur').click();
+  const { page, openAs, press } = member;
+  await openAs('lea@club.test', 'halleVapeur');
   await press('Access Card');
   await page.getByRole('tab', { name: 'Menu' }).click();
   await page.getByText('Language').click();

@@ -2,12 +2,15 @@ import { test as base, type Page } from '@playwright/test';
 import type { DemoClub } from '../demo/club.ts';
 import { demoPassword } from '../demo/data/members.ts';
 import { startServer } from '../demo/server.ts';
+import { type ClubName, storeSession } from './storeSession.ts';
 
 /** Somebody with the app in a hand, and a demo club of their own. */
 export type Member = {
   page: Page;
   club: DemoClub;
   open: (path?: string) => Promise<void>;
+  /** Opens the app as a member who is signed in already: quicker than the form. */
+  openAs: (email: string, mainClub?: ClubName, path?: string) => Promise<void>;
   signIn: (email: string, password?: string) => Promise<void>;
   press: (button: string | RegExp) => Promise<void>;
   /** The code of the latest mail. */
@@ -27,6 +30,15 @@ export const test = base.extend<{ member: Member }>({
       club,
       press,
       open: async (path = '') => void (await page.goto(`${server.address}/${path}`)),
+      async openAs(email, mainClub, path = '') {
+        const entries = await storeSession(club, email, mainClub);
+        // Once only: after a reload the device holds what the app has left there.
+        await page.addInitScript((entries) => {
+          if (localStorage.length === 0)
+            for (const entry of entries) localStorage.setItem(...entry);
+        }, entries);
+        await page.goto(`${server.address}/${path}`);
+      },
       async signIn(email, password = demoPassword) {
         await page.getByLabel('Email address').fill(email);
         await page.getByLabel('Password').fill(password);

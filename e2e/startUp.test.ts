@@ -1,10 +1,7 @@
 import { expect, type Member, test } from './member.ts';
 
-/** Signs in at a club of their own, as every start after the first one finds it. */
-async function beMember({ page, open, signIn }: Member, clubName = 'Halle Vapeur') {
-  await open();
-  await signIn('lea@club.test');
-  await page.getByText(clubName).click();
+async function beMember({ page, openAs }: Member) {
+  await openAs('lea@club.test', 'halleVapeur');
   await expect(page.getByText('Hello Léa!')).toBeVisible();
 }
 

@@ -7,8 +7,7 @@ const settlePromises = () => new Promise<void>((done) => setImmediate(done));
  * The time in the phone. It only moves while somebody waits, and stands still during a request: a
  * journey takes the same course on a busy machine, and its animations cost no waiting.
  */
-export function createClock(onError: (error: unknown) => void) {
-  const start = Date.now();
+export function createClock(start: number, onError: (error: unknown) => void) {
   let time = 0;
   let lastId = 0;
   const tasks = new Map<number, { at: number; run: () => void }>();

@@ -1,8 +1,8 @@
 import type { Clock } from './clock.ts';
 import type { Renderer } from './renderer.ts';
-import type { Fetch } from './startPhone.ts';
 import type { Device } from './View.ts';
 
+export type Fetch = (request: Request) => Promise<Response>;
 type Module = Record<string, unknown>;
 type Report = (error: unknown) => void;
 type Answer = (error: unknown, result?: unknown) => void;
@@ -35,25 +35,31 @@ type Surroundings = {
   clock: Clock;
   renderer: Renderer;
   fetch: Fetch;
+  /** What the key-value store holds at the start. */
+  stored: [string, string][];
   onError: Report;
 };
 
 /** React Native's modules and those of its libraries, as far as the app calls them. */
-export function createModules({ device, clock, renderer, onError }: Surroundings) {
+export function createModules({ device, clock, renderer, onError, ...start }: Surroundings) {
   const { width, height, pixelRatio, textSize, insets, isDark } = device;
   const screen = { width, height, scale: pixelRatio, fontScale: textSize };
   const frame = { x: 0, y: 0, width, height };
-  const stored = new Map<string, string>();
+  const stored = new Map(start.stored);
   const answerLater = (answer: Answer, result?: unknown) => clock.after(() => answer(null, result));
 
   const modules: Record<string, Module> = {
-    AccessibilityInfo: { isReduceMotionEnabled: (answer: Answer) => answer(false) },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (answer: Answer) => answer(false),
+      announceForAccessibility: nothing,
+    },
     Appearance: { getColorScheme: () => (isDark ? 'dark' : 'light'), addListener: nothing },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }),
       addListener: nothing,
     },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => onError('Back has left the app.') },
     DeviceInfo: {
       getConstants: () => ({ Dimensions: { window: screen, screen }, isEdgeToEdge: true }),
     },

@@ -1,7 +1,6 @@
 import { globSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { ensureChromium } from '../scripts/chromium.ts';
+import type { Browser } from '@playwright/test';
 import type { Phone } from './startPhone.ts';
 import { fontFiles, getTextScale } from './text.ts';
 import type { Box, View, ViewProps } from './View.ts';
@@ -128,9 +127,8 @@ function drawPage({ renderer, device }: Phone): string {
 }
 
 /** Paints the phone's screen with Chromium. */
-export async function openPainter(phone: Phone, folder: string) {
+export async function paint(browser: Browser, phone: Phone): Promise<Buffer> {
   const { width, height } = phone.device;
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
   const page = await browser.newPage({ viewport: { width, height } });
   await page.route('**', async (route) => {
     const url = route.request().url();
@@ -138,15 +136,13 @@ export async function openPainter(phone: Phone, folder: string) {
     const path = fontFiles.get(name) ?? pictures.get(name);
     if (path) return route.fulfill({ path });
     if (!name) return route.fulfill({ body: drawPage(phone), contentType: 'text/html' });
-    const answer = await phone.fetch(new Request(url));
+    const answer = await phone.fetch(new Request(url)).catch(() => undefined);
+    if (!answer) return route.abort();
     const contentType = answer.headers.get('Content-Type') ?? '';
     return route.fulfill({ body: Buffer.from(await answer.arrayBuffer()), contentType });
   });
-  return {
-    async paint(name: string) {
-      await page.goto(home);
-      await page.screenshot({ path: join(folder, `${name}.png`) });
-    },
-    close: () => browser.close(),
-  };
+  await page.goto(home);
+  const png = await page.screenshot();
+  await page.close();
+  return png;
 }

@@ -4,7 +4,7 @@ import { listAround, listViews, readText, type View } from './View.ts';
 export type Person = ReturnType<typeof createPerson>;
 
 /** Somebody who sees only what is on the screen, and touches it with a finger. */
-export function createPerson({ device, clock, renderer, errors }: Phone) {
+export function createPerson({ device, clock, renderer, errors, pressBack, openLink }: Phone) {
   const { getBox, getViews, send } = renderer;
 
   const wait = async (milliseconds: number) => {
@@ -31,19 +31,28 @@ export function createPerson({ device, clock, renderer, errors }: Phone) {
     return undefined;
   };
 
+  const getRoom = (list: View) =>
+    (list.children[0] ? getBox(list.children[0]).height : 0) - getBox(list).height;
+  const findList = (view?: View) =>
+    listAround(view).find((outer) => outer.name === 'RCTScrollView' && getRoom(outer) > 0);
+
+  const scrollBy = async (list: View, distance: number) => {
+    const top = getBox(list).y - getBox(list.children[0]).y + distance;
+    renderer.scroll(list, Math.max(0, Math.min(top, getRoom(list))));
+    await wait(100);
+  };
+
   const scrollTo = async (view: View) => {
-    const list = listAround(view).find(({ name }) => name === 'RCTScrollView');
-    const content = list?.children[0];
-    if (!list || !content) return;
+    const list = findList(view);
+    if (!list) return;
     const { y, height } = getBox(view);
     const end = Math.min(
       getBox(list).y + getBox(list).height,
       device.height - device.insets.bottom,
     );
-    const room = getBox(content).height - getBox(list).height;
-    if (y + height <= end || room <= 0) return;
-    renderer.scroll(list, Math.min(y + height - end + 16, room));
-    await wait(100);
+    const start = Math.max(getBox(list).y, device.insets.top);
+    if (y + height > end) await scrollBy(list, y + height - end + 16);
+    else if (y < start) await scrollBy(list, y - start - 16);
   };
 
   const findProblem = (view: View) => {
@@ -62,13 +71,22 @@ export function createPerson({ device, clock, renderer, errors }: Phone) {
 
   /** Finds the view that has this name or text, where a finger reaches it. */
   const find = async (name: string, kind = /./): Promise<View> => {
-    const isMeant = (view: View) =>
-      kind.test(view.name) &&
-      (view.props.accessibilityLabel === name ||
-        (view.name === 'RCTText' && readText(view) === name));
+    const getNames = (view: View) =>
+      [
+        view.props.accessibilityLabel,
+        view.props.placeholder,
+        view.name === 'RCTText' && readText(view),
+      ].filter((text) => typeof text === 'string');
+    const views = listViews(getViews()).filter((view) => kind.test(view.name));
+    // A whole name comes before a part of one.
+    const named = [
+      ...views.filter((view) => getNames(view).includes(name)),
+      ...views.filter((view) => getNames(view).some((text) => text.includes(name))),
+    ];
     let problem = 'is missing';
-    // What is drawn last lies on top.
-    for (const view of listViews(getViews()).filter(isMeant).toReversed()) {
+    const inSight = named.find((view) => !findProblem(view) && getNames(view).includes(name));
+    if (inSight) return inSight;
+    for (const view of named) {
       await scrollTo(view);
       problem = findProblem(view);
       if (!problem) return view;
@@ -94,6 +112,18 @@ export function createPerson({ device, clock, renderer, errors }: Phone) {
       await wait(80);
       send(view, 'topTouchEnd', { ...finger(), touches: [] });
       await wait(1500);
+    },
+    async goBack() {
+      pressBack();
+      await wait(1500);
+    },
+    async openLink(url: string) {
+      openLink(url);
+      await wait(1500);
+    },
+    async scroll(distance: number) {
+      const list = findList(touch(getViews(), device.width / 2, device.height / 2));
+      if (list) await scrollBy(list, distance);
     },
     async type(name: string, text: string) {
       const field = await find(name, /TextInput$/);

@@ -1,17 +1,18 @@
 import { createClock } from './clock.ts';
 import { createEngine } from './engine.ts';
-import { createExpo, createModules } from './nativeModules.ts';
+import { createExpo, createModules, type Fetch } from './nativeModules.ts';
 import { createRenderer } from './renderer.ts';
 import type { Device } from './View.ts';
 import { installWorklets } from './worklets.ts';
 
-export type Fetch = (request: Request) => Promise<Response>;
 export type Phone = ReturnType<typeof startPhone>;
 
+type Start = { fetch: Fetch; stored: [string, string][]; startTime: number };
+type Emitter = { emit: (event: string, value?: object) => void };
 type App = { runApplication: (name: string, parameters: object) => void };
 
 /** Starts the app's Android bundle with React Native's own renderer. The rest of a phone is here. */
-export function startPhone(bundle: string, device: Device, fetch: Fetch) {
+export function startPhone(bundle: string, device: Device, { fetch, stored, startTime }: Start) {
   const errors: string[] = [];
   const onError = (error: unknown) => {
     const { stack = error } = error as { stack?: string };
@@ -20,10 +21,10 @@ export function startPhone(bundle: string, device: Device, fetch: Fetch) {
   };
   process.on('unhandledRejection', onError);
 
-  const clock = createClock(onError);
+  const clock = createClock(startTime, onError);
   const renderer = createRenderer(device, clock);
   const { global, evaluate } = createEngine(clock);
-  const surroundings = { device, clock, renderer, fetch, onError };
+  const surroundings = { device, clock, renderer, fetch, stored, onError };
   const getModule = createModules(surroundings);
   Object.assign(global, {
     RN$Bridgeless: true,
@@ -39,5 +40,15 @@ export function startPhone(bundle: string, device: Device, fetch: Fetch) {
   });
   installWorklets({ global, evaluate }, clock, renderer);
   evaluate(bundle, 'bundle.js');
-  return { device, clock, renderer, errors, fetch };
+  const emitter = global.__rctDeviceEventEmitter as Emitter;
+  return {
+    device,
+    clock,
+    renderer,
+    errors,
+    fetch,
+    pressBack: () => emitter.emit('hardwareBackPress'),
+    openLink: (url: string) => emitter.emit('url', { url }),
+    stop: () => void process.off('unhandledRejection', onError),
+  };
 }

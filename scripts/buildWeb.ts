@@ -1,13 +1,12 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { root, runExpo } from './run.ts';
 
 export const webRoot = join(root, 'dist/web');
-const stampFile = join(root, 'dist/web.stamp');
 
-/** What the browser version is made of: as long as it stays the same, so does the build. */
+/** What the app is made of: as long as it stays the same, so does the build. */
 async function getSourceStamp(): Promise<string> {
   const hash = createHash('sha256');
   for (const folder of ['src', 'assets', 'public']) {
@@ -28,12 +27,23 @@ async function getSourceStamp(): Promise<string> {
 export const exportWeb = (app: string, output: string): Promise<boolean> =>
   runExpo(['export', '--platform', 'web', '--output-dir', output], app);
 
-/** Builds the browser version into `dist/web`, unless it is there and current. */
-export async function buildWeb(): Promise<boolean> {
+/** Runs `build`, unless `output` is there and was made of the present sources. */
+export async function buildIfChanged(
+  output: string,
+  build: () => Promise<boolean>,
+): Promise<boolean> {
+  const stampFile = `${output}.stamp`;
   const stamp = await getSourceStamp();
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return true;
-  console.log('Building the browser version…');
-  const isBuilt = await exportWeb(root, webRoot);
+  rmSync(stampFile, { force: true });
+  const isBuilt = await build();
   if (isBuilt) writeFileSync(stampFile, stamp);
   return isBuilt;
 }
+
+/** Builds the browser version into `dist/web`, unless it is there and current. */
+export const buildWeb = (): Promise<boolean> =>
+  buildIfChanged(webRoot, () => {
+    console.log('Building the browser version…');
+    return exportWeb(root, webRoot);
+  });

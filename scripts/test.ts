@@ -35,12 +35,13 @@ const unit = await run('vitest', ['run', '--reporter=default', '--reporter=json'
 });
 const built = await buildWeb();
 const journeys = built && (await run('playwright', ['test'], { env }));
+const tour = built && (await run('node', ['scripts/tour.ts', '--check'], { env }));
 
 const unitCounts = readReport('unit.json');
 const journeyCounts = built ? readReport('journeys.json').stats : { expected: 0, unexpected: 0 };
 const passed = unitCounts.numPassedTests + journeyCounts.expected + journeyCounts.flaky;
 const failed = unitCounts.numFailedTests + journeyCounts.unexpected;
-const summary = `${passed} passed, ${failed} failed`;
+const summary = `${passed} passed, ${failed} failed${tour ? '' : ', and the tour failed'}`;
 writeFileSync(join(results, 'summary.txt'), `${summary}\n`);
 console.log(`\n${summary}`);
-if (!unit || !journeys) process.exit(1);
+if (!unit || !journeys || !tour) process.exit(1);

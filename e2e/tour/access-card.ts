@@ -6,6 +6,7 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
+    onPhone: true,
     stops: [
       { name: 'card', go: ['Access Card'], shows: 'Access card' },
       {

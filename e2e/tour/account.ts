@@ -2,6 +2,7 @@ import type { Round } from '../touring/Round.ts';
 
 export const rounds: Round[] = [
   {
+    onPhone: true,
     stops: [
       { name: 'login', shows: 'Sign In' },
       {
@@ -18,6 +19,7 @@ export const rounds: Round[] = [
     ],
   },
   {
+    onPhone: true,
     stops: [
       { name: 'new-account', go: ['Create a new account'], shows: 'Next' },
       {
@@ -46,6 +48,7 @@ export const rounds: Round[] = [
   },
   {
     member: 'ines@club.test',
+    onPhone: true,
     stops: [
       { name: 'club-choice', shows: 'Halle Vapeur' },
       { name: 'club-refused', go: ['Canopée'], shows: 'You need an active subscription' },
@@ -55,6 +58,32 @@ export const rounds: Round[] = [
     member: 'ines@club.test',
     edition: 'com.vireloft.antenne',
     stops: [{ name: 'club-code', shows: 'Validate' }],
+  },
+  {
+    onPhone: true,
+    stops: [
+      {
+        name: 'signed-in',
+        go: [
+          { type: 'lea@club.test', into: 'Email address' },
+          { type: 'democlub', into: 'Password' },
+          'Sign In',
+          'Harbour Lane',
+        ],
+        shows: 'Hello Léa!',
+      },
+      { name: 'signed-out', go: ['Menu', 'Logout', 'Logout'], shows: 'Sign In' },
+    ],
+  },
+  {
+    onPhone: true,
+    stops: [
+      {
+        name: 'recovery-by-link',
+        go: [{ link: 'passwordRecovery?email=lea@club.test&code=123456' }],
+        shows: 'New password',
+      },
+    ],
   },
   {
     faults: { acceptedVersion: '99.0.0' },

@@ -4,6 +4,7 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'halleVapeur',
+    onPhone: true,
     stops: [
       { name: 'home', shows: 'Hello Léa!' },
       { name: 'menu', go: ['Menu'], shows: 'Logout' },

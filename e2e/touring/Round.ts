@@ -59,5 +59,7 @@ export type Round = {
   faults?: Partial<Faults>;
   /** In a browser only: the application id of an edition. */
   edition?: string;
+  /** `npm run phone` takes this round too, through the Android app. */
+  onPhone?: boolean;
   stops: Stop[];
 };

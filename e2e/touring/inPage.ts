@@ -15,7 +15,8 @@ export async function waitForRest(): Promise<void> {
   const begin = performance.now();
   let changedAt = begin;
   let calmFrames = 0;
-  const observer = new MutationObserver(() => {
+  const observer = new MutationObserver((changes) => {
+    if (changes.every(({ target }) => (target as Element).closest?.('[role=progressbar]'))) return;
     changedAt = performance.now();
     calmFrames = 0;
   });

@@ -27,10 +27,13 @@ async function runAxe(skipped: string[]) {
     .map((layer) => ({ layer, display: layer.style.display }));
   for (const { layer } of layers) layer.style.display = 'none';
 
+  const experimental = axe.getRules(['experimental']).map(({ ruleId }) => ruleId);
   const { violations } = await axe.run(document, {
     // The other rules are advice for documents: landmarks, one main heading.
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-    rules: Object.fromEntries(skipped.map((rule) => [rule, { enabled: false }])),
+    rules: Object.fromEntries(
+      [...experimental, ...skipped].map((rule) => [rule, { enabled: false }]),
+    ),
     resultTypes: ['violations'],
     iframes: false,
     selectors: false,
