@@ -12,6 +12,8 @@ const axeSource = readFileSync(
   'utf8',
 );
 const brokenText = /\b(undefined|NaN|Invalid Date)\b|^null$|§|\[object /;
+// It joins the lines of a row without a blank, and then misses those words in the row's label.
+const unfitRules = ['label-content-name-mismatch'];
 
 /** Runs in the page. */
 async function runAxe(skipped: string[]) {
@@ -27,13 +29,10 @@ async function runAxe(skipped: string[]) {
     .map((layer) => ({ layer, display: layer.style.display }));
   for (const { layer } of layers) layer.style.display = 'none';
 
-  const experimental = axe.getRules(['experimental']).map(({ ruleId }) => ruleId);
   const { violations } = await axe.run(document, {
     // The other rules are advice for documents: landmarks, one main heading.
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-    rules: Object.fromEntries(
-      [...experimental, ...skipped].map((rule) => [rule, { enabled: false }]),
-    ),
+    rules: Object.fromEntries(skipped.map((rule) => [rule, { enabled: false }])),
     resultTypes: ['violations'],
     iframes: false,
     selectors: false,
@@ -62,7 +61,7 @@ export async function inspect(
 ): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(`${axeSource};undefined`);
   const texts = await page.evaluate(readScreen);
-  const findings = await page.evaluate(runAxe, skippedRules);
+  const findings = await page.evaluate(runAxe, [...unfitRules, ...skippedRules]);
   return [
     ...texts.filter((text) => brokenText.test(text)).map((text) => `broken text: "${text}"`),
     ...findings
