@@ -67,3 +67,9 @@ test('a club that asks for a newer app gets the member to update', async ({ memb
   await open();
   await expect(page.getByText('An update is available!')).toBeVisible();
 });
+
+test('a script in whose place a portal has sent its page is fetched again', async ({ member }) => {
+  const portalPage = { contentType: 'text/html', body: '<h1>Welcome to our hotel</h1>' };
+  await member.page.route(/CoreApp.*\.js$/, (route) => route.fulfill(portalPage), { times: 2 });
+  await beMember(member);
+});

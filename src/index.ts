@@ -3,8 +3,10 @@ import { CrashReporter } from './app/crash/CrashReporter';
 import { initNotificationManager } from './app/push/NotificationManager';
 import { restoreLanguage } from './localization/currentLanguage';
 import { registerFonts } from './platform/fonts';
+import { guardScriptChunks } from './platform/scriptChunks';
 import { App } from './shell/App';
 
+guardScriptChunks();
 CrashReporter.init();
 initNotificationManager().init();
 registerFonts();

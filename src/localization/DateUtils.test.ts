@@ -97,3 +97,7 @@ test('the latest comes first', () => {
   const dates = days.map((day) => DateUtils.date(day)).toSorted(sortDate);
   expect(dates.map((date) => date.format('YYYY-MM-DD'))).toEqual(latestFirst);
 });
+
+test.each([undefined, null, Number.NaN])('a duration of %s is 0', (seconds) => {
+  expect(DateUtils.date.duration(seconds as number, 'seconds').asMinutes()).toBe(0);
+});

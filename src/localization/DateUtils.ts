@@ -4,7 +4,7 @@ import 'dayjs/locale/es';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/pt';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import duration from 'dayjs/plugin/duration';
+import duration, { type DurationUnitType } from 'dayjs/plugin/duration';
 import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import isSameOrBefore from 'dayjs/plugin/isSameOrBefore';
 import localeData from 'dayjs/plugin/localeData';
@@ -22,6 +22,12 @@ dayjs.extend(localeData);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
 dayjs.locale('fr');
+
+// A missing number counts as 0. The library would make every figure of the duration NaN.
+const makeDuration = dayjs.duration;
+Object.assign(dayjs, {
+  duration: (amount?: number, unit?: DurationUnitType) => makeDuration(amount || 0, unit),
+});
 
 /** Lets all dates follow a language tag, and answers with the name of the locale they now have. */
 export function setDateLocale(tag: string): string {

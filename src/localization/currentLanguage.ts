@@ -1,6 +1,7 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
 import { createSharedValue } from '@/app/events/createSharedValue';
 import { initQueryManager } from '@/app/http/QueryManager';
+import { retryDelayInMs } from '@/app/http/retry';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { setDateLocale } from './DateUtils';
@@ -31,7 +32,6 @@ type LookUp = {
 };
 
 const defaultLanguage: Language = 'fr-FR';
-const pauseBeforeRetry = 4000;
 
 const loaded = new Map<Language, Translations>();
 const setting = createSharedValue<LanguageSetting | undefined>(undefined);
@@ -109,7 +109,7 @@ async function applySetting(chosen: LanguageSetting): Promise<void> {
       loaded.set(language, await loadTranslations(language));
     } catch (error) {
       CrashReporter.leaveBreadcrumb('[LocalizationProvider-E01] ', { language, error });
-      await new Promise((resolve) => setTimeout(resolve, pauseBeforeRetry));
+      await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
     }
     if (setting.get() !== chosen) return;
   }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import {
   fillGenderRules,
   fillPluralRules,
+  formatDistance,
   formatDurationSecond,
   formatLocalNumber,
   formatNumberCurrency,

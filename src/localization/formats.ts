@@ -56,6 +56,12 @@ export function formatNumberUnit(
   return formatNumber(value, { style: 'unit', unit, maximumFractionDigits, notation, unitDisplay });
 }
 
+/** "850 m", and from 1,000 m on "3.96 km". */
+export const formatDistance = (meters: number): string =>
+  Math.round(meters) < 1000
+    ? formatNumberUnit(meters, 'meter')
+    : formatNumberUnit(meters / 1000, 'kilometer', { maximumFractionDigits: 2 });
+
 /** Writes a whole number of cents, without grouping. */
 export function numberCurrencyFormat(
   cents: number,

@@ -131,6 +131,19 @@ test('without network a phone shows its card, and stops saying why', async () =>
   expect(toasts()).toEqual([]);
 });
 
+test('the card of the start goes with a session that the club refuses', async () => {
+  await keepCard();
+  club.faults.offline = true;
+  await startApp({ token, email, clubId: halleVapeur });
+  await vi.waitFor(() => expect(toasts()).toEqual(['No internet connection']));
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  await vi.waitFor(() => screen.getByRole('button', { name: 'Access card' }), 20_000);
+  clubTime += month;
+  club.faults.offline = false;
+  await act(() => vi.advanceTimersByTimeAsync(4000));
+  await vi.waitFor(() => screen.getByRole('button', { name: 'Sign In' }), 20_000);
+});
+
 test('a phone with a card and a quick network never shows it unasked', async () => {
   await keepCard();
   club.faults.latencyInMs = 100;

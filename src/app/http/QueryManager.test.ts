@@ -135,6 +135,7 @@ test('no trace of a failed request holds a password, a token or a one-time code'
     code: '123456',
     athlete: { email: 'ana@club.test', password: 'my "secret"' },
     deviceToken: 'secret-push-token',
+    url: 'https://club.test/planning?digest=secret',
   };
   await api.queryJSON('passwordRecovery/123456', { method: 'PATCH', body })[0].catch(() => {});
   const trace = JSON.stringify(crashTrail.breadcrumbs);

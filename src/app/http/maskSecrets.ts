@@ -4,6 +4,8 @@ const secretFields = new Set(['password', 'code', 'validationCode', 'secret', 'd
 /** A copy without passwords, tokens and one-time codes, for whatever leaves a trace of a request. */
 export function maskSecrets<T>(value: T): T {
   if (Array.isArray(value)) return value.map(maskSecrets) as T;
+  // The query of a club's link can hold the member's e-mail address and digest.
+  if (typeof value === 'string' && /^https?:/i.test(value)) return value.split(/[?#]/)[0] as T;
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(
     Object.entries(value).map(([name, field]) => [

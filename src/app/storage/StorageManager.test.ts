@@ -34,3 +34,9 @@ test('updates of one record started together all arrive', async () => {
   const seen = await storage.getBlogLastSeen('7');
   expect(await storage.getBlogLastSeen('7')).toBe(seen);
 });
+
+test('a record stored in place of a text counts as nothing', async () => {
+  await storage.setLocale({ toString: 1 } as never);
+  await storage.setSelectedTheme({} as never);
+  expect([await storage.getLocale(), await storage.getSelectedTheme()]).toEqual([null, null]);
+});

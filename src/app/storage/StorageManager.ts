@@ -55,9 +55,15 @@ const loadRecord = async (name: string): Promise<Named> => {
   return isRecord(record) ? record : {};
 };
 
+/** Whatever else may have been stored under the name counts as nothing. */
+const loadText = async <Text extends string>(name: string): Promise<Stored<Text>> => {
+  const value = await load<Text>(name);
+  return typeof value === 'string' || value === undefined ? value : null;
+};
+
 /** Earlier versions kept the token in clear text. Moves such a one to where it belongs. */
 async function moveOldToken(): Promise<string | null> {
-  const old = await load<string>('loginUserToken');
+  const old = await loadText('loginUserToken');
   if (typeof old !== 'string') return null;
   await secureStore.set(fullKey('loginUserToken'), old);
   await remove('loginUserToken');
@@ -81,10 +87,10 @@ const storageManager = {
   followLoginUserToken: (listener: () => void): (() => void) =>
     secureStore.followOthers(fullKey('loginUserToken'), listener),
 
-  getLoginUserEmail: () => load<string>('loginUserEmail'),
+  getLoginUserEmail: () => loadText('loginUserEmail'),
   setLoginUserEmail: (email: string) => store('loginUserEmail', email),
 
-  getMainUserClubId: () => load<string>('mainUserClubId'),
+  getMainUserClubId: () => loadText('mainUserClubId'),
   setMainUserClubId: (id: string | null) => store('mainUserClubId', id),
 
   getLastMainClubLogin: () => load<{ id: string }>('lastMainClubLogin'),
@@ -96,15 +102,15 @@ const storageManager = {
       store('switchMap', { ...(await loadRecord('switchMap')), [name]: value }),
     ),
 
-  getInstallationId: () => load<string>('installationId'),
+  getInstallationId: () => loadText('installationId'),
   setInstallationId: (id: string) => store('installationId', id),
   setNotificationToken: (token: string | null) => store('notificationToken', token),
   setNotificationTokenType: (type: string) => store('notificationTokenType', type),
 
-  getLocale: () => load<string>('locale'),
+  getLocale: () => loadText('locale'),
   setLocale: (locale: string) => store('locale', locale),
 
-  getSelectedTheme: () => load<ThemeMode>('themeMode'),
+  getSelectedTheme: () => loadText<ThemeMode>('themeMode'),
   setSelectedTheme: (mode: ThemeMode) => store('themeMode', mode),
 
   getCalendarFilterSetting: () => load<Named>('calendarFilterSetting'),
@@ -127,7 +133,7 @@ const storageManager = {
       return now;
     }),
 
-  getCartResamania: (clubId: string) => load<string>(`cartResamania${clubId}`),
+  getCartResamania: (clubId: string) => loadText(`cartResamania${clubId}`),
   setCartResamania: (cartId: string, clubId: string) => store(`cartResamania${clubId}`, cartId),
   deleteCartResamania: (clubId: string) => remove(`cartResamania${clubId}`),
 

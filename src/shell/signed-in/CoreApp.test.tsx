@@ -86,10 +86,29 @@ test('while a club cannot say whether a member is restricted, nobody gets in', a
   answers['client/me'] = refuse;
   await act(() => updateMainClub({ id: canopee }));
   await screen.findByRole('progressbar');
-  answers['client/me'] = member({});
-  await act(() => vi.advanceTimersByTimeAsync(5000));
+  await act(() => vi.advanceTimersByTimeAsync(4000));
   expect(tabNames()).toEqual([]);
-  answers['client/me'] = member({ isRestrictedAccess: false });
-  await act(() => vi.advanceTimersByTimeAsync(5000));
+  answers['client/me'] = member({}); // A record that does not say so is not restricted.
+  await act(() => vi.advanceTimersByTimeAsync(4000));
   await screen.findByRole('tab', { name: 'Home' });
+});
+
+test.each([
+  [true, 'Your registration has been successfully recorded!'],
+  [false, 'Planning'],
+])('a failed view is asked for again; restricted: %s', async (isRestrictedAccess, text) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const [view, client] = [vi.fn(refuse), vi.fn(member({ isRestrictedAccess }))];
+  const answers: Answers = { 'club/customView': view, 'client/me': client };
+  await openShell(canopee, answers);
+  await vi.waitUntil(
+    () => view.mock.calls.length >= 2 || void vi.advanceTimersByTime(4000),
+    20_000,
+  );
+  await vi.waitFor(() => expect(tabNames().includes('Home')).toBe(!isRestrictedAccess), 20_000);
+  delete answers['club/customView'];
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(4000);
+    screen.getAllByText(text);
+  }, 20_000);
 });

@@ -1,49 +1,35 @@
 import { useEffect, useState } from 'react';
+import { retryDelayInMs } from '@/app/http/retry';
 import { RestrictedNavigator } from '@/features/home/restricted/RestrictedNavigator';
-import { followAppState } from '@/platform/appState';
 import { useStoreClient } from '@/stores/club/StoreClientProvider';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useSlotValue } from '@/stores/slot/useSlotValue';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
 import { CoreNavigator } from './CoreNavigator';
+import { type Area, chooseArea } from './chooseArea';
 
-const pauseBetweenReads = 5000;
+function useArea(): Area {
+  const { isPending, customViewMap } = useContextCustomView();
+  const { restrictedAreaEnabled } = customViewMap;
+  const { value, error, reload } = useSlotValue(useStoreClient().slot);
+  const [shown, setShown] = useState<Area>('waiting');
+  const area = chooseArea({ isPending, restrictedAreaEnabled }, { value, error }) ?? shown;
+  if (area !== shown) setShown(area);
 
-/** Whether the club keeps the member to its restricted area. Unknown until it has said so. */
-function useRestrictedAccess(): boolean | undefined {
-  const { customViewMap } = useContextCustomView();
-  const { addStoreClientListener, getStoreClient } = useStoreClient();
-  const [isRestricted, setIsRestricted] = useState(
-    customViewMap.restrictedAreaEnabled ? undefined : false,
-  );
-
-  // Each club has a view of its own, and what the last one has said does not count at the next.
+  // The store gives up after a refusal, but the member has no way past the spinner.
+  const isStuck = area === 'waiting' && !value && error !== undefined;
   useEffect(() => {
-    const { restrictedAreaEnabled } = customViewMap;
-    setIsRestricted(restrictedAreaEnabled ? undefined : false);
-    if (!restrictedAreaEnabled) return;
-    const listener = addStoreClientListener((client) => setIsRestricted(client.isRestrictedAccess));
-    return () => listener.remove();
-  }, [addStoreClientListener, customViewMap]);
+    if (!isStuck) return;
+    const timer = setInterval(reload, retryDelayInMs);
+    return () => clearInterval(timer);
+  }, [isStuck, reload]);
 
-  const isUnknown = typeof isRestricted !== 'boolean';
-  useEffect(() => {
-    if (!isUnknown) return;
-    // The store does not try again by itself, and nobody else reads it behind the spinner.
-    const read = () => getStoreClient(true)[0].catch(() => {});
-    const timer = setInterval(read, pauseBetweenReads);
-    const stopFollowing = followAppState((isActive) => isActive && read());
-    return () => {
-      clearInterval(timer);
-      stopFollowing();
-    };
-  }, [isUnknown, getStoreClient]);
-
-  return isUnknown ? undefined : isRestricted;
+  return area;
 }
 
 /** Some clubs open the whole app only to members whose registration is complete. */
 export function CoreSwitch() {
-  const isRestricted = useRestrictedAccess();
-  if (isRestricted === undefined) return <MediumProgress />;
-  return isRestricted ? <RestrictedNavigator /> : <CoreNavigator />;
+  const area = useArea();
+  if (area === 'waiting') return <MediumProgress />;
+  return area === 'restricted' ? <RestrictedNavigator /> : <CoreNavigator />;
 }

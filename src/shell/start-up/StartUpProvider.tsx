@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
+import { followForgottenIdentificator } from '@/stores/access/accessIdentifier';
 import { clientAppVersionCheck } from '@/stores/session/appVersionApi';
 import { showToast } from '@/ui/shared/toast/toast';
 import { followOtherTabs } from './followOtherTabs';
@@ -28,7 +29,7 @@ export const useContextStartUp = (): StartUp => use(StartUpContext);
  * whether it knows a member, which takes a moment, so that a visitor sees no splash before the login.
  */
 export function StartUpProvider({ children }: { children: ReactNode }) {
-  const [isPhoneRead, setIsPhoneRead] = useState(false);
+  const [isStorageRead, setIsStorageRead] = useState(false);
   const [isStarting, setIsStarting] = useState(true);
   const [userEmail, setUserEmail] = useState<string>();
   const [isCardOffered, setIsCardOffered] = useState(false);
@@ -46,8 +47,8 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       setIsCardOffered(true);
     };
     const news = {
-      onPhoneRead: (email?: string) => {
-        setIsPhoneRead(true);
+      onStorageRead: (email?: string) => {
+        setIsStorageRead(true);
         setUserEmail(email);
       },
       onAccessCard() {
@@ -72,11 +73,12 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(followOtherTabs, []);
+  useEffect(() => followForgottenIdentificator(() => setIsCardOffered(false)), []);
 
   const skipCard = () => setIsCardOffered(false);
   return (
     <StartUpContext value={{ isStarting, userEmail, isCardOffered, skipCard }}>
-      {isPhoneRead ? children : null}
+      {isStorageRead ? children : null}
     </StartUpContext>
   );
 }

@@ -5,13 +5,13 @@ import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/
 import { initSwitchMap } from '@/app/session/switchMap';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { waitForTexts } from '@/localization/currentLanguage';
-import { getResamaniaIdentificator } from '@/stores/access/accessIdentifier';
+import { getResamaniaQRCode } from '@/stores/access/accessIdentifier';
 import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
 import { updateMainClub } from '@/stores/session/memberSession';
 
 type StartUpNews = {
   /** What the phone knows has been read: the address of the last sign-in, for the login. */
-  onPhoneRead: (email?: string) => void;
+  onStorageRead: (email?: string) => void;
   /** The phone holds an access card, which opens the door without network. */
   onAccessCard: () => void;
   /** The server cannot be reached; start-up tries again until it can. */
@@ -56,10 +56,10 @@ export async function restoreSession(news: StartUpNews, signal: AbortSignal): Pr
     storage.getMainUserClubId(),
     initSwitchMap(),
   ]);
-  news.onPhoneRead(typeof email === 'string' ? email : undefined);
+  news.onStorageRead(typeof email === 'string' ? email : undefined);
   if (!token || typeof email !== 'string') return;
   CrashReporter.setUser(getTokenAthleteId(token), email, email);
-  void getResamaniaIdentificator().then((card) => card && news.onAccessCard());
+  void getResamaniaQRCode().then((code) => code && news.onAccessCard());
   initQueryManager().setJWTToken(token);
   await waitForTexts();
   await initSession(clubId, token, signal, news.onOffline);

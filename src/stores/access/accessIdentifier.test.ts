@@ -90,3 +90,19 @@ test('an identifier that arrives after the sign-out is not kept', async () => {
   await fetching;
   expect(await getResamaniaIdentificator()).toBeNull();
 });
+
+test.each([
+  { provider: 'deciplus', noCache: true },
+  { provider: 'sportigo', value: 10001 },
+  { provider: 'sportigo', value: null },
+  { '@id': 7 },
+])('%j gives no code and does not replace the stored card', async (record) => {
+  await storage.setResamaniaIdentificator(JSON.stringify(member));
+  answerWith(() => Response.json(record));
+  expect(await setupResamaniaIdentificator('halle')).toBeNull();
+  expect(await getResamaniaIdentificator()).toEqual(member);
+
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await storage.setResamaniaIdentificator(JSON.stringify(record));
+  expect(await getResamaniaQRCode()).toBeNull();
+});

@@ -2,6 +2,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { CrashReporter } from '@/app/crash/CrashReporter';
+import { createSharedValue } from '@/app/events/createSharedValue';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { isRecord } from '@/app/validation/isRecord';
 import { getAccessCardToken, type ResamaniaIdentificator } from './accessCardApi';
@@ -33,37 +34,54 @@ const setResamaniaIdentificator = (record: ResamaniaIdentificator | null): Promi
     ? storage.setResamaniaIdentificator(JSON.stringify(record))
     : storage.deleteResamaniaIdentificator();
 
-let signOutCount = 0;
+const signOuts = createSharedValue(0);
 let latestClubId: string | null = null;
+
+/** Calls `listener` whenever the identifier is forgotten. Returns a function that unsubscribes. */
+export const followForgottenIdentificator = signOuts.subscribe;
 
 /** At sign-out: nobody who comes next may open the door in the member's name. */
 export function forgetResamaniaIdentificator(): Promise<void> {
-  signOutCount += 1;
+  signOuts.set(signOuts.get() + 1);
   return setResamaniaIdentificator(null);
 }
 
 /**
- * Fetches and keeps the member's identifier. A refusal leaves the kept one as it is, and so does an
- * answer that comes after a sign-out or after the next club has been asked.
+ * Fetches and keeps the member's identifier. A refusal leaves the kept one as it is, and so do a
+ * record without a code and a response after a sign-out or after the next club has been asked.
  */
 export async function setupResamaniaIdentificator(
   clubId: string,
   installationId?: string | null,
 ): Promise<ResamaniaIdentificator | null> {
-  const signOutsBefore = signOutCount;
+  const signOutsBefore = signOuts.get();
   latestClubId = clubId;
   const answer = await getAccessCardToken(clubId, installationId)[0];
-  if (signOutCount !== signOutsBefore || clubId !== latestClubId) return null;
+  if (signOuts.get() !== signOutsBefore || clubId !== latestClubId) return null;
   const record = toIdentificator(answer);
+  if (record && !givesCode(record)) return null;
   await setResamaniaIdentificator(record);
   return record;
 }
 
 const version = 'QR1';
 
+/** What a QR code holds at most. */
+const longestCode = 2000;
+
+const isCode = (value: unknown): value is string =>
+  typeof value === 'string' && value !== '' && utf8ToBytes(value).length <= longestCode;
+
+const getMemberId = (path: unknown) => (typeof path === 'string' ? path.split('/')[3] : undefined);
+
+function givesCode(record: ResamaniaIdentificator): boolean {
+  if (record.noCache || record.provider === 'deciplus') return isCode(record.qrcodeValue);
+  return isCode(record.provider === 'sportigo' ? record.value : getMemberId(record['@id']));
+}
+
 /** A text that the door accepts for a short while, signed with the member's number. */
 function signQrText({ '@id': path, number }: ResamaniaIdentificator): string {
-  const id = path?.split('/')[3];
+  const id = getMemberId(path);
   if (!id) throw new Error('The access identifier names no member');
   const t = Math.floor(Date.now() / 1000);
   const message = utf8ToBytes(`${version}+${t}+${id}`);
@@ -86,7 +104,7 @@ export async function getResamaniaQRCode(): Promise<AccessQrValue | null> {
   if (!record) return null;
   try {
     const value = getQrValue(record);
-    return value.qrcodeValue ? value : null;
+    return isCode(value.qrcodeValue) ? value : null;
   } catch (error) {
     CrashReporter.notifyError(Object.assign(error as Error, { origin: 'getResamaniaQRCode' }));
     return null;

@@ -16,8 +16,8 @@ export type AthleteClub = {
 export type Athlete = {
   id: string;
   email: string;
-  firstname: string;
-  lastname: string;
+  firstname?: string | null;
+  lastname?: string | null;
   phone?: string | null;
   gender?: 'female' | 'male' | null;
   birthdate?: string | null;

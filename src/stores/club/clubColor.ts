@@ -1,2 +1,5 @@
 /** Clubs enter their colour with or without "#" in front. */
-export const toClubColor = (color: string): string => (color.startsWith('#') ? color : `#${color}`);
+export function toClubColor(color: unknown): string | undefined {
+  if (typeof color !== 'string' || !color) return undefined;
+  return color.startsWith('#') ? color : `#${color}`;
+}

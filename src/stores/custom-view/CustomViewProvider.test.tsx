@@ -29,7 +29,7 @@ function Shell() {
   );
 }
 
-test('the app takes the shape of the main club, and keeps it where the next cannot be had', async () => {
+test('the app takes the shape of the main club, and keeps it until the next one comes', async () => {
   const club = createClub();
   const onInitialised = vi.fn();
   renderInApp(

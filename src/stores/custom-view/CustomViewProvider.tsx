@@ -5,33 +5,40 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
-  useState,
 } from 'react';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { isTemporaryFailure } from '@/app/http/retry';
+import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
-import { type CustomViewRecord, getClubsCustomView } from '@/stores/club/clubApi';
+import { getClubsCustomView } from '@/stores/club/clubApi';
 import { toClubColor } from '@/stores/club/clubColor';
 import { isColor } from '@/ui/theme/colors';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
 import { type CustomView, parseCustomView } from './customView';
-import { type CustomViewMap, getSurfaceColors } from './customViewMap';
+import { type CustomViewMap, getReadableColors } from './customViewMap';
 
 const defaultView: CustomView = { ...parseCustomView(undefined), customLabels: {} };
 
-const CustomViewContext = createContext(defaultView);
+type ShownView = CustomView & {
+  /** The main club's own view is still being asked for. */
+  isPending: boolean;
+};
+
+const CustomViewContext = createContext<ShownView>({ ...defaultView, isPending: false });
 
 /** Hands a club's colours to both kits. A missing or unreadable one gives way to the edition's. */
 function useClubColors() {
   const { setPaletteColors } = usePVLTheme();
   const { setThemeColor, setPaletteSecondaryColors } = useNVLTheme();
   return (themeColor?: unknown, switches?: CustomViewMap) => {
-    const clubColor = typeof themeColor === 'string' ? toClubColor(themeColor) : undefined;
+    const clubColor = toClubColor(themeColor);
     const color = isColor(clubColor) ? clubColor : undefined;
     setPaletteColors(color ? { c1: { raw: color } } : null);
     setThemeColor(color);
     setPaletteSecondaryColors(
       switches?.system0PaletteColorOverload ?? null,
-      getSurfaceColors(switches?.system0SecondaryColors),
+      getReadableColors(switches?.system0SecondaryColors),
     );
   };
 }
@@ -42,37 +49,36 @@ type Props = {
   children?: ReactNode;
 };
 
+const loadView = (clubId: string) =>
+  mapAnswer(getClubsCustomView(clubId), ([record]) => ({
+    clubId,
+    themeColor: record?.themeColor,
+    view: parseCustomView(record),
+  }));
+
 /** Shapes the app as the main club wants it. The former club's view stays until the next is there. */
 export function CustomViewProvider({ onInitialised, children }: Props) {
   const { mainClubId } = useContextSession();
-  const [view, setView] = useState(defaultView);
-  const showColors = useClubColors();
+  const { value, error, isLoading } = useLoad(
+    () => (mainClubId === null ? null : loadView(mainClubId)),
+    [mainClubId],
+    { keepsValue: true, retriesOffline: true },
+  );
 
-  const show = useEffectEvent((answer: CustomViewRecord[]) => {
-    const record = Array.isArray(answer) ? answer[0] : undefined;
-    const clubView = parseCustomView(record);
-    setView(clubView);
-    showColors(record?.themeColor, clubView.customViewMap);
-  });
-  const clearColors = useEffectEvent(() => showColors());
+  const showColors = useEffectEvent(useClubColors());
+  const colored = mainClubId === null ? undefined : value;
+  useLayoutEffect(() => showColors(colored?.themeColor, colored?.view.customViewMap), [colored]);
   // The login and the choice of a club stand outside of it, in the edition's colours.
-  useLayoutEffect(() => () => clearColors(), []);
+  useLayoutEffect(() => () => showColors(), []);
+
   const endWaiting = useEffectEvent(() => onInitialised?.(true));
-
   useEffect(() => {
-    if (mainClubId === null) {
-      clearColors();
-      return;
-    }
-    const [answer, request] = getClubsCustomView(mainClubId);
-    answer
-      .then(show)
-      .catch(() => {}) // The former view stays.
-      .then(endWaiting);
-    return () => request.abort();
-  }, [mainClubId]);
+    if (mainClubId !== null && !isLoading) endWaiting();
+  }, [mainClubId, isLoading]);
 
+  const isPending = value?.clubId !== mainClubId && (isLoading || isTemporaryFailure(error));
+  const view = { ...(value?.view ?? defaultView), isPending };
   return <CustomViewContext value={view}>{children}</CustomViewContext>;
 }
 
-export const useContextCustomView = (): CustomView => use(CustomViewContext);
+export const useContextCustomView = (): ShownView => use(CustomViewContext);

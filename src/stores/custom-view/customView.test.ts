@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { parseCustomBottomTabs, parseCustomView } from './customView';
-import { parseCustomViewMap } from './customViewMap';
+import { getReadableColors, parseCustomViewMap } from './customViewMap';
 
 const colors = (...list: string[]) => list.map((color) => `#${color}`);
 const surface = { light: '#fff', dark: '#000000' };
@@ -63,4 +63,13 @@ test('a broken part of the view takes its default and leaves the others alone', 
   });
   expect(view.customLabels).toBeUndefined();
   expect(view.customViewMap.clubDetail0DisplayTabMemberShip).toBe(true);
+});
+
+test('any shade of a club counts, in each mode for which it has a colour', () => {
+  const sent = { emphasisSurface: surface, c2: { light: '#123', dark: 7 }, c3: null };
+  expect(getReadableColors(sent)).toEqual({
+    emphasisSurface: surface,
+    c2: { light: '#123' },
+    c3: {},
+  });
 });

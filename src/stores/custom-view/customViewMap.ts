@@ -41,21 +41,21 @@ const surfaceNames = [
   'selectablePrimeSurface',
 ];
 
-/** Of the surfaces that a club colours itself, those with a colour for each mode. */
-export function getSurfaceColors(value: unknown): NVLSecondaryColors | null {
-  const surfaces = Object.entries(isRecord(value) ? value : {}).filter(
-    ([name, colors]) =>
-      surfaceNames.includes(name) &&
-      isRecord(colors) &&
-      isColor(colors.light) &&
-      isColor(colors.dark),
+/** The shades that a club colours itself, each with those of its two modes that hold a colour. */
+export const getReadableColors = (value: unknown): NVLSecondaryColors =>
+  Object.fromEntries(
+    Object.entries(isRecord(value) ? value : {}).map(([name, colors]) => {
+      const modes = Object.entries(isRecord(colors) ? colors : {});
+      return [name, Object.fromEntries(modes.filter(([, color]) => isColor(color)))];
+    }),
   );
-  return surfaces.length > 0 ? (Object.fromEntries(surfaces) as NVLSecondaryColors) : null;
-}
 
 const surfaceColors: Switch<NVLSecondaryColors | null> = {
   byDefault: null,
-  accepts: (value) => getSurfaceColors(value) !== null,
+  accepts(value) {
+    const colors = getReadableColors(value);
+    return surfaceNames.some((name) => colors[name]?.light && colors[name].dark);
+  },
 };
 
 const switches = {

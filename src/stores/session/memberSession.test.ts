@@ -203,3 +203,16 @@ test('who leaves while the first registration is under way gets no more messages
     expect.objectContaining({ installationId: expect.any(String), clubObjectId: null }),
   ]);
 });
+
+test('a wrong password leaves the stored session of another tab alone', async () => {
+  await storage.setLoginUserToken('of the other tab');
+  await expect(logInUser(lea, 'wrong')).rejects.toMatchObject({ restCode: 'authFailed' });
+  expect(await storage.getLoginUserToken()).toBe('of the other tab');
+});
+
+test('a full storage does not keep a member out', async () => {
+  vi.spyOn(console, 'warn').mockReturnValueOnce();
+  vi.spyOn(storage, 'setLoginUserToken').mockRejectedValueOnce(new Error('Quota exceeded'));
+  await logInUser(lea, demoPassword);
+  expect(getSession().userToken).toEqual(expect.any(String));
+});

@@ -39,13 +39,13 @@ async function removeNotifications(): Promise<void> {
   await Promise.all([notifications.cancelAllNotifications(), notifications.clearAppIconBadge()]);
 }
 
-const longestFarewellInMs = 5000;
+const deviceRemovalTimeoutInMs = 5000;
 
 async function endSession(withToast: boolean): Promise<void> {
   CrashReporter.clearUser();
   // A member without a connection wants to get out as well.
-  const patience = new Promise((resolve) => setTimeout(resolve, longestFarewellInMs));
-  await Promise.race([removeDevice(), patience]);
+  const timeout = new Promise((resolve) => setTimeout(resolve, deviceRemovalTimeoutInMs));
+  await Promise.race([removeDevice(), timeout]);
   removeNotifications().catch(() => {});
   await forgetResamaniaIdentificator().catch(() => {});
   sessionDelete()[0].catch(() => {}); // It has taken its token along.
@@ -71,7 +71,7 @@ async function restoreMainClub(): Promise<void> {
       storage.getLastMainClubLogin(),
       getAthleteClubs()[0],
     ]);
-    if (lastClub?.id && clubs.some((club) => club?.id === lastClub.id)) {
+    if (lastClub?.id && clubs.some((club) => club.id === lastClub.id)) {
       await updateMainClub(lastClub);
     }
   } catch (error) {
@@ -89,22 +89,24 @@ const forgetLastMember = () =>
     forgetResamaniaIdentificator().catch(() => {}),
   ]);
 
-async function startSession(email: string, password: string): Promise<void> {
-  const answer = await sessionCreate(email, password)[0];
-  if (answer.status !== HttpStatusCode.created) throw answer;
-  const token = answer.headers.get('set-authorization');
+async function startSession(email: string, token: string | null): Promise<void> {
   api.setJWTToken(token);
   if ((await storage.getLoginUserEmail()) === email) await restoreMainClub();
   else await forgetLastMember();
   if (!token) throw new Error('The server opened a session without a token');
   CrashReporter.setUser(getTokenAthleteId(token), email, email);
-  await Promise.all([setUserToken(token), storage.setLoginUserEmail(email)]);
+  // With a full storage the session still lasts until the app is closed.
+  const stored = setUserToken(token).catch(CrashReporter.notifyError);
+  await Promise.all([stored, storage.setLoginUserEmail(email)]);
 }
 
 /** Signs the member in. After a failure nobody is signed in, and the caller gets its reason. */
 export async function logInUser(email: string, password: string): Promise<void> {
+  // A refusal leaves the storage alone: another browser tab may have a session in it.
+  const response = await sessionCreate(email, password)[0];
+  if (response.status !== HttpStatusCode.created) throw response;
   try {
-    await startSession(email, password);
+    await startSession(email, response.headers.get('set-authorization'));
   } catch (error) {
     await logOutUser();
     throw error;

@@ -17,7 +17,7 @@ export const toClubEntries = (records: Club[]): ClubEntry[] =>
       id,
       name,
       appIcon,
-      themeColor: themeColor && toClubColor(themeColor),
+      themeColor: toClubColor(themeColor),
       coordinates,
     }))
     .sort((one, other) => collator.compare(one.name, other.name));

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatNumberUnit } from '@/localization/formats';
+import { formatDistance } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { ImagePlaceHolder } from '@/ui/pvl/pictures/ImagePlaceHolder';
@@ -37,12 +37,7 @@ export function ClubLine({
 }: ClubLineProps) {
   const { localText } = useTranslation('ClubLine');
   const picture = usePicture({ uri: appIcon });
-  const distance = Number.isFinite(geoDistance)
-    ? formatNumberUnit(Number(geoDistance), 'meter', {
-        notation: 'compact',
-        maximumFractionDigits: 2,
-      })
-    : undefined;
+  const distance = Number.isFinite(geoDistance) ? formatDistance(Number(geoDistance)) : undefined;
 
   return (
     <Touchable

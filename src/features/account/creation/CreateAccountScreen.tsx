@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isNetworkError, isServerError } from '@/app/http/QueryManager';
+import { isServerError } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/retry';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getFailureText } from '@/features/account/form/getFailureText';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -48,8 +49,8 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
       const isEmailRefused = isServerError(error) && error.restCode === 'emailInvalid';
       if (isEmailRefused) setEmailMessage(localText.invalidEmailBadEmail);
       void showToast(isEmailRefused ? localText.invalidEmailBadEmail : getFailureText(error));
-      // Without a connection nobody has looked for another account.
-      if (!isNetworkError(error)) setIsDuplicate(true);
+      // Without a working server nobody has looked for another account.
+      if (!isTemporaryFailure(error)) setIsDuplicate(true);
       setIsBusy(false);
     }
   };

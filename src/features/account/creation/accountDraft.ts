@@ -1,4 +1,4 @@
-import { isNetworkError } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/retry';
 import { tidyEmail } from '@/features/account/form/tidyEmail';
 import { postAthlete } from '@/stores/athlete/athleteApi';
 import { logInUser } from '@/stores/session/memberSession';
@@ -46,7 +46,7 @@ export function createAccountDraft() {
         await postAthlete(user)[0];
       } catch (refusal) {
         const isBegun = begunEmail === email;
-        if (isNetworkError(refusal)) begunEmail = email;
+        if (isTemporaryFailure(refusal)) begunEmail = email;
         else if (isBegun) {
           // The connection broke after the server had created it: only the sign-in is missing.
           return signIn().catch(() => Promise.reject(refusal));

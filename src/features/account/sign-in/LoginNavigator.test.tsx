@@ -84,10 +84,13 @@ test('each refused sign-in says why and keeps what was typed', async () => {
   await screen.findByText('signed in');
 });
 
-test('a refused sign-in needs no code to be understood', async () => {
-  openApp({ fetch: async () => Response.json({ statusCode: 401 }, { status: 401 }) });
+test.each([
+  [{ statusCode: 401 }, 'Invalid authentication'],
+  [{ statusCode: 500, restCode: 'serverError' }, /error/i],
+])('a sign-in that ends in %j reads %s', async (body, text) => {
+  openApp({ fetch: async () => Response.json(body, { status: body.statusCode }) });
   await userEvent.type(await password(), 'wrong{Enter}');
-  await screen.findByText('Invalid authentication');
+  await screen.findByText(text);
 });
 
 async function fillInAccount(email: string) {
@@ -133,23 +136,32 @@ test('a new member creates an account and confirms its address', async () => {
 });
 
 /** A club that does what the first such request asks, while its answer never arrives. */
-function loseAnswer(club: DemoClub, method: string, path: string): Pick<DemoClub, 'fetch'> {
+function loseAnswer(
+  club: DemoClub,
+  method: string,
+  path: string,
+  status?: number,
+): Pick<DemoClub, 'fetch'> {
   let isLost = false;
   return {
     async fetch(request) {
       const answer = await club.fetch(request);
       if (isLost || request.method !== method || !request.url.includes(path)) return answer;
       isLost = true;
+      if (status) return new Response('<h1>Gateway Timeout</h1>', { status });
       throw new TypeError('Failed to fetch');
     },
   };
 }
 
-test('an account whose answer got lost is signed in to at the next try', async () => {
-  openApp(loseAnswer(createClub(), 'POST', '/athlete'));
+test.each([
+  ['No internet connection', undefined],
+  [/error/i, 504],
+])('an account whose answer got lost is signed in to at the next try: %s', async (text, status) => {
+  openApp(loseAnswer(createClub(), 'POST', '/athlete', status));
   await fillInAccount('ana@club.test');
   await press('Confirm');
-  await screen.findByText('No internet connection');
+  await screen.findByText(text);
   await press('Confirm');
   await screen.findByText('ana@club.test');
 });

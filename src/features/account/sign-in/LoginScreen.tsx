@@ -4,6 +4,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { config } from '@/app/config/config';
 import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
 import { isServerError } from '@/app/http/QueryManager';
+import { isServerFailure } from '@/app/http/retry';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { emailValidation } from '@/app/validation/emailValidation';
@@ -36,7 +37,8 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
   const showRefusal = (error: unknown) => {
     const { restCode, handleAction } = isServerError(error) ? error : {};
     // A refusal need not come with a code.
-    if (!restCode && handleAction !== 'Logout') return setFailure(getFailureText(error));
+    const isRefusal = Boolean(restCode) || handleAction === 'Logout';
+    if (!isRefusal || isServerFailure(error)) return setFailure(getFailureText(error));
     const isPasswordMissing = restCode === 'passwordToBeCreated';
     setFieldError(isPasswordMissing ? localText.passwordToBeCreated : localText.authFailed);
   };

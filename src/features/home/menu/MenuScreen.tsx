@@ -4,6 +4,7 @@ import { useContextSession } from '@/app/session/session';
 import type { ThemeMode } from '@/app/storage/StorageManager';
 import type { LanguageSetting } from '@/localization/currentLanguage';
 import { useLanguageSetting, useTranslation } from '@/localization/LocalizationProvider';
+import { getFullName } from '@/stores/athlete/getFullName';
 import { useAthlete } from '@/stores/athlete/useAthlete';
 import { useMemberClubs } from '@/stores/club/useMemberClubs';
 import { logOutUser, updateMainClub } from '@/stores/session/memberSession';
@@ -93,9 +94,7 @@ export function MenuScreen() {
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
-        <PVLLabel tag="h5">
-          {athlete ? `${athlete.firstname} ${athlete.lastname}` : '\u00a0'}
-        </PVLLabel>
+        <PVLLabel tag="h5">{getFullName(athlete) || '\u00a0'}</PVLLabel>
         <ClubPanel />
         <AppPanel />
         <PVLFormPanel onEdit={askToLogOut}>

@@ -35,7 +35,7 @@ export function AccessCardQrcode() {
     );
   }
   if (!code) return <MediumProgress color={palette.sw.on} />;
-  const size = (!isEnlarged && code.barcodeRecommendedSize) || defaultQrCodeSize;
+  const size = (!isEnlarged && Number(code.barcodeRecommendedSize)) || defaultQrCodeSize;
   return (
     <Pressable
       role="button"

@@ -1,6 +1,5 @@
 import { type ComponentType, lazy, useState } from 'react';
-
-const pauseBeforeRetry = 4000;
+import { retryDelayInMs } from '@/app/http/retry';
 
 /**
  * A part of the app that a browser loads when a member first comes to it, or ahead of that with
@@ -13,7 +12,7 @@ export function lazyPart<Props extends object>(load: () => Promise<ComponentType
       arrived = await load();
       return { default: arrived };
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, pauseBeforeRetry));
+      await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
       return loadAtLast();
     }
   };

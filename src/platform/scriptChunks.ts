@@ -1,0 +1,2 @@
+/** On a phone all code is in one bundle. */
+export function guardScriptChunks(): void {}
