@@ -69,6 +69,7 @@ test('a club that asks for a newer app gets the member to update', async ({ memb
 });
 
 test('a script in whose place a portal has sent its page is fetched again', async ({ member }) => {
+  member.page.removeAllListeners('pageerror'); // The page is a syntax error as a script.
   const portalPage = { contentType: 'text/html', body: '<h1>Welcome to our hotel</h1>' };
   await member.page.route(/CoreApp.*\.js$/, (route) => route.fulfill(portalPage), { times: 2 });
   await beMember(member);

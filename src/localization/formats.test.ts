@@ -89,3 +89,9 @@ test('a text follows the gender of what it names', () => {
   expect(fillGenderRules(forms, 'clubs', null)).toBe('Tous vos clubs');
   expect(fillGenderRules('All §', 'clubs', 'female')).toBe('All clubs');
 });
+
+test('a distance changes to kilometres at 1,000 m', () => {
+  useDevice('en-GB');
+  const distances = [850, 999.6, 3960].map(formatDistance).map(withPlainBlanks);
+  expect(distances).toEqual(['850 m', '1 km', '3.96 km']);
+});
