@@ -1,0 +1,21 @@
+export type Categorised = { category?: string | null };
+
+/** A category has no other identity than its label. */
+export type Category<T> = { label: string; items: T[] };
+
+/** The categories in the order of their first record. A record without one is in none. */
+export function groupByCategory<T extends Categorised>(records: readonly T[]): Category<T>[] {
+  const groups = new Map<string, Category<T>>();
+  for (const record of records) {
+    const label = record.category;
+    if (!label) continue;
+    const group = groups.get(label) ?? { label, items: [] };
+    group.items.push(record);
+    groups.set(label, group);
+  }
+  return [...groups.values()];
+}
+
+/** The records of the chosen categories, or all of them when none is chosen. */
+export const inCategories = <T extends Categorised>(records: T[], labels: readonly string[]): T[] =>
+  labels.length === 0 ? records : records.filter(({ category }) => labels.includes(category ?? ''));

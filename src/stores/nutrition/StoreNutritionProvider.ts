@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import type { ReadPair } from '@/app/loading/pending';
+import { getSession } from '@/app/session/session';
+import { createProvider } from '@/stores/slot/createProvider';
+import type { StoreSlot, StoreSlotOptions } from '@/stores/slot/storeSlot';
+import { useStoreSlot } from '@/stores/slot/useStoreSlot';
+import { type NutritionDiet, withCurrentPhase } from './dietPhase';
+import { filterRecipesByTags, type RecipeTagFilter } from './filterRecipesByTags';
+import {
+  type NutritionCheefDiagnostic,
+  type NutritionCheefDiagnosticBody,
+  nutritionCheefDiagnosticCreate,
+  nutritionCheefDiagnosticGetLastMine,
+} from './nutritionDiagnosticApi';
+import {
+  type BodyValues,
+  type NutritionDietBody,
+  nutritionDietCreate,
+  nutritionDietDelete,
+  nutritionDietEdit,
+  nutritionDietGetLastMine,
+} from './nutritionDietApi';
+import {
+  type NutritionIngredient,
+  type NutritionRecipe,
+  nutritionIngredientsSearch,
+  nutritionRecipeSearch,
+} from './nutritionRecipeApi';
+
+type Slots = {
+  recipes: StoreSlot<NutritionRecipe[]>;
+  ingredients: StoreSlot<NutritionIngredient[]>;
+  diet: StoreSlot<NutritionDiet | null>;
+  diagnostic: StoreSlot<NutritionCheefDiagnostic | null>;
+};
+
+function createOperations(slots: Slots) {
+  const { recipes, ingredients, diet, diagnostic } = slots;
+  return {
+    slots,
+    getStoreNutritionRecipes: recipes.read,
+    getStoreNutritionRecipeById: (id: string) =>
+      mapAnswer(recipes.read(), (all) => all.find((recipe) => recipe.id === id)),
+    getStoreNutritionRecipeFilter: (filter?: RecipeTagFilter) =>
+      mapAnswer(recipes.read(), (all) => filterRecipesByTags(all, filter)),
+    getStoreNutritionIngredients: (force?: boolean): ReadPair<NutritionIngredient[]> =>
+      getSession().mainClubId ? ingredients.read(force) : [Promise.reject(), { cancel() {} }],
+
+    getStoreNutritionDiet: diet.read,
+    /** Called at once only when a diet is held; after that with every load, null included. */
+    addStoreNutritionDietListener(listener: (value: NutritionDiet | null) => void) {
+      let isRegistered = false;
+      const subscription = diet.addListener((value) => {
+        if (value || isRegistered) listener(value);
+      });
+      isRegistered = true;
+      return subscription;
+    },
+    createNutritionDiet: (body: NutritionDietBody) =>
+      diet.change(nutritionDietCreate(body)),
+    editNutritionDiet: (changes: Partial<BodyValues>) =>
+      diet.change(nutritionDietEdit(changes), (held) => held && { ...held, ...changes }),
+    deleteNutritionDiet: () => diet.change(nutritionDietDelete(), () => null),
+
+    getStoreNutritionCheefDiagnostic: diagnostic.read,
+    createNutritionCheefDiagnostic: (body: NutritionCheefDiagnosticBody) =>
+      diagnostic.change(nutritionCheefDiagnosticCreate(body)),
+  };
+}
+
+function useSlot<T>(dependsOn: StoreSlot<T>['dependsOn'], load: StoreSlotOptions<T>['load']) {
+  return useStoreSlot({ dependsOn, load, preload: false });
+}
+
+const loadDiet = () => mapAnswer(nutritionDietGetLastMine(), withCurrentPhase);
+
+function useNutritionStore() {
+  const slots = {
+    recipes: useSlot(['mainClubId'], nutritionRecipeSearch),
+    ingredients: useSlot([], nutritionIngredientsSearch),
+    diet: useSlot(['athleteId', 'mainClubId'], loadDiet),
+    diagnostic: useSlot(['athleteId', 'mainClubId'], nutritionCheefDiagnosticGetLastMine),
+  };
+  return useState(() => createOperations(slots))[0];
+}
+
+/** Recipes, ingredients, and the member's diet and diagnostic, each loaded at its first read. */
+export const [StoreNutritionProvider, useStoreNutrition] = createProvider(useNutritionStore);

@@ -1,0 +1,30 @@
+import { apiPath } from '@/app/http/apiPath';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
+
+export type ShopProduct = {
+  /** Changes with each edit by the club. */
+  id: string;
+  /** Stays the same across those edits. */
+  ancestor: string;
+  name?: string | null;
+  category?: string | null;
+  /** In cents. */
+  price?: number | null;
+  description?: string | null;
+  /** The first is the thumbnail. */
+  pictures: string[];
+  /** Units in stock. */
+  quantity?: number | null;
+  /** The stock that counts as full. It is tracked only when this is above 0. */
+  quantityThreshold?: number | null;
+  pinnedDate?: string | null;
+};
+
+const shape = { lists: ['pictures'] } as const;
+
+export const shopProductSearchByClub = (clubId: string): RequestPair<ShopProduct[]> =>
+  queryList<ShopProduct>(apiPath('shopProduct', { clubId }), {}, shape);
+
+export const shopProductGet = (shopProductId: string): RequestPair<ShopProduct> =>
+  queryRecord<ShopProduct>(apiPath('shopProduct', shopProductId), {}, shape);

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import type { RequestPair } from '@/app/http/QueryManager';
+import { allOf } from '@/app/loading/pending';
+import { useLoad } from '@/app/loading/useLoad';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { createProvider } from '@/stores/slot/createProvider';
+import {
+  builtInLibraries,
+  getFoldersToSkip,
+  getLibraryTitle,
+  type TitleSources,
+  type VideoLibraryRow,
+} from './videoLibraries';
+import { checkVideoLibraryAccess } from './videoLibraryApi';
+import { getVideoPictureMap, type LibraryPicture } from './videoPictures';
+
+export type VideoLibrary = VideoLibraryRow & { title: string; picture?: LibraryPicture };
+
+const readEdition = (): TitleSources['edition'] => ({
+  customVideoLibraryList: getBundleConfigValue('customVideoLibraryList', undefined),
+  customVodLibrarySectionLabel: getBundleConfigValue('customVodLibrarySectionLabel', undefined),
+  customVodLibraryLabelVimeo: getBundleConfigValue('customVodLibraryLabelVimeo', undefined),
+});
+
+function keepAccessible(clubId: string, rows: VideoLibraryRow[]) {
+  const checks = rows.map((row): RequestPair<VideoLibraryRow[]> => {
+    const [answer, request] = checkVideoLibraryAccess(clubId, row.name);
+    return [answer.then(() => [row]).catch(() => []), request];
+  });
+  return mapAnswer(allOf<VideoLibraryRow[][]>(...checks), (granted) => granted.flat());
+}
+
+function useVideoLibraries() {
+  const { mainClubId } = useContextSession();
+  const { localText: texts } = useTranslation('VideoLibraryProvider');
+  const clubLabel = useContextCustomView().customViewMap.homeScreen0VideoCustomLibraryLabel;
+  const [edition] = useState(readEdition);
+  const [pictureMap] = useState(getVideoPictureMap);
+  const table = edition.customVideoLibraryList ?? builtInLibraries;
+  const { value: rows = [] } = useLoad(
+    () => (mainClubId ? keepAccessible(mainClubId, table) : null),
+    [mainClubId],
+  );
+  const videoLibrary: VideoLibrary[] = rows.map((row) => ({
+    ...row,
+    title: getLibraryTitle(row, { edition, texts, clubLabel }),
+    picture: pictureMap[row.pictureName],
+  }));
+  return { videoLibrary, pictureMap, foldersToSkip: getFoldersToSkip(rows) };
+}
+
+/** The video libraries that the member may open in the main club. */
+export const [VideoLibraryProvider, useContextVideoLibraries] = createProvider(useVideoLibraries);
