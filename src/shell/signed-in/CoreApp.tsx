@@ -1,13 +1,28 @@
 import { type ReactNode, useState } from 'react';
 import { nestProviders } from '@/shell/nestProviders';
 import { SplashScreen } from '@/shell/start-up/SplashScreen';
+import { BlogFilterSettingProvider } from '@/stores/blog/BlogFilterSettingProvider';
+import { BlogStateProvider } from '@/stores/blog/BlogStateProvider';
 import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
+import { NotificationFilterProvider } from '@/stores/notification/NotificationFilterProvider';
+import { ShopFilterSettingProvider } from '@/stores/shop/ShopFilterSettingProvider';
+import { VideoFilterProvider } from '@/stores/video/VideoFilterProvider';
+import { VideoLibraryProvider } from '@/stores/video/VideoLibraryProvider';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { CoreStore } from './CoreStore';
 import { CoreSwitch } from './CoreSwitch';
 
 /** What the signed-in screens share. Each provider may use those before it. */
-const CoreProviders = nestProviders([CoreStore, ModalProvider]);
+const CoreProviders = nestProviders([
+  CoreStore,
+  BlogStateProvider,
+  BlogFilterSettingProvider,
+  ShopFilterSettingProvider,
+  VideoFilterProvider,
+  VideoLibraryProvider,
+  NotificationFilterProvider,
+  ModalProvider,
+]);
 
 /** Loads what the screens need while the splash is still on its way out. */
 export function CoreContext({ children }: { children: ReactNode }) {

@@ -17,4 +17,5 @@ function useBlogFilterSetting() {
 }
 
 /** The categories of the blog that the member has chosen. None stands for all. */
-export const [BlogFilterSettingProvider, useContextBlogFilterSetting] = createProvider(useBlogFilterSetting);
+export const [BlogFilterSettingProvider, useContextBlogFilterSetting] =
+  createProvider(useBlogFilterSetting);

@@ -17,5 +17,8 @@ export function groupByCategory<T extends Categorised>(records: readonly T[]): C
 }
 
 /** The records of the chosen categories, or all of them when none is chosen. */
-export const inCategories = <T extends Categorised>(records: T[], labels: readonly string[]): T[] =>
+export const inCategories = <T extends Categorised>(
+  records: T[],
+  labels: readonly string[],
+): T[] =>
   labels.length === 0 ? records : records.filter(({ category }) => labels.includes(category ?? ''));

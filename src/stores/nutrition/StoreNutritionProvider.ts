@@ -57,8 +57,7 @@ function createOperations(slots: Slots) {
       isRegistered = true;
       return subscription;
     },
-    createNutritionDiet: (body: NutritionDietBody) =>
-      diet.change(nutritionDietCreate(body)),
+    createNutritionDiet: (body: NutritionDietBody) => diet.change(nutritionDietCreate(body)),
     editNutritionDiet: (changes: Partial<BodyValues>) =>
       diet.change(nutritionDietEdit(changes), (held) => held && { ...held, ...changes }),
     deleteNutritionDiet: () => diet.change(nutritionDietDelete(), () => null),

@@ -8,13 +8,7 @@ export type RecipeTag = 'vegan' | 'glutenFree' | 'lactoseFree';
 
 /** Every type that begins with "starch" is a starch. */
 export type IngredientType =
-  | 'dairyProduce'
-  | 'fat'
-  | 'fruit'
-  | 'protein'
-  | `starch${string}`
-  | 'vegetable'
-  | 'other';
+  'dairyProduce' | 'fat' | 'fruit' | 'protein' | `starch${string}` | 'vegetable' | 'other';
 
 export type NutritionIngredient = { id: string; name?: string | null };
 

@@ -17,4 +17,5 @@ function useShopFilterSetting() {
 }
 
 /** The categories of the shop that the member has chosen. None stands for all. */
-export const [ShopFilterSettingProvider, useContextShopFilterSetting] = createProvider(useShopFilterSetting);
+export const [ShopFilterSettingProvider, useContextShopFilterSetting] =
+  createProvider(useShopFilterSetting);

@@ -1,10 +1,10 @@
+import type { Edition } from '@/app/config/editions';
+import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
 import defaultPicture from '../../../assets/images/Video/defaultVideoImage.jpeg';
 import lesMills from '../../../assets/images/Video/lesMills.jpg';
 import live from '../../../assets/images/Video/liveVideoImage.jpg';
 import myBestLife from '../../../assets/images/Video/myBestLife.png';
 import waf from '../../../assets/images/Video/waf.jpeg';
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import type { Edition } from '@/app/config/editions';
 
 export type LibraryPicture = typeof defaultPicture | { uri: string };
 
