@@ -3,6 +3,8 @@ import { StoreAthleteProvider } from '@/stores/athlete/StoreAthleteProvider';
 import { StoreBlogProvider } from '@/stores/blog/StoreBlogProvider';
 import { StoreClientProvider } from '@/stores/club/StoreClientProvider';
 import { StoreClubProvider } from '@/stores/club/StoreClubProvider';
+import { StoreExerciseProvider } from '@/stores/exercise/StoreExerciseProvider';
+import { StoreFavoriteTrainingProvider } from '@/stores/favorite/StoreFavoriteTrainingProvider';
 import { StoreNutritionProvider } from '@/stores/nutrition/StoreNutritionProvider';
 import { StoreShopProvider } from '@/stores/shop/StoreShopProvider';
 
@@ -11,6 +13,8 @@ export const CoreStore = nestProviders([
   StoreClubProvider,
   StoreAthleteProvider,
   StoreClientProvider,
+  StoreExerciseProvider,
+  StoreFavoriteTrainingProvider,
   StoreBlogProvider,
   StoreShopProvider,
   StoreNutritionProvider,

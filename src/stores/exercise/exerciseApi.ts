@@ -1,0 +1,60 @@
+import { apiPath } from '@/app/http/apiPath';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import type { RequestPair } from '@/app/http/QueryManager';
+import type { MeasureKey, SeriesFormat } from '@/stores/reference/trainingData';
+
+/** A video that the integrated player asks the server for. */
+export type ExerciseProvider = { name: 'funxtion'; type: 'exercise'; id: string };
+
+/** What an exercise of the library has in common with one placed in a workout or a report. */
+export type ExerciseContent = {
+  name?: string | null;
+  info?: string | null;
+  instruction?: string | null;
+  pictureFileName?: string | null;
+  videoLink?: string | null;
+  provider?: ExerciseProvider | null;
+  seriesFormats?: SeriesFormat[] | null;
+  /** In seconds. */
+  seriesRecoveryTime?: number | null;
+  /** The coach's note on the planned series. */
+  formatComment?: string | null;
+};
+
+/** One exercise of a club's library. */
+export type Exercise = ExerciseContent & {
+  id: string;
+  /** Empty when it has none. */
+  name: string;
+  exerciseType?: string | null;
+  /** 1 to 3. */
+  difficulty?: number | null;
+  /** The primary muscle first. Screens show the names of the reference data instead of these. */
+  muscles: { id: string; name?: string }[];
+  /** A tag's id is its text. */
+  tags: { id: string }[];
+  /** The measures that are logged by default: those whose value is true or not 0. */
+  reportFields?: { [key in MeasureKey]?: boolean | number | null } | null;
+};
+
+const shape = { lists: ['muscles', 'tags'] } as const;
+
+const named = (exercise: Exercise): Exercise => ({ ...exercise, name: exercise.name ?? '' });
+
+/** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
+export const exerciseSearch = (
+  clubId: string,
+  { exerciseId }: { exerciseId?: number | string } = {},
+): RequestPair<Exercise[]> =>
+  mapAnswer(
+    queryList<Exercise>(
+      apiPath('exercise', { club: clubId, exerciseId: exerciseId || undefined }),
+      {},
+      shape,
+    ),
+    (exercises) => exercises.map(named),
+  );
+
+export const exerciseGet = (exerciseId: string): RequestPair<Exercise> =>
+  mapAnswer(queryRecord<Exercise>(apiPath('exercise', exerciseId), {}, shape), named);

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useFilters } from '@/stores/filter/createFilterSetting';
+import { createProvider } from '@/stores/slot/createProvider';
+
+export type WorkoutReportFilterSetting = { workoutReportTextField?: string };
+
+const dataLists = { workoutReportTextField: 'SearchTextField' } as const;
+const noFilter: WorkoutReportFilterSetting = {};
+
+export const [WorkoutReportFilterSettingProvider, useContextWorkoutReportFilter] = createProvider(
+  function useWorkoutReportFilter() {
+    const { filterSetting, setFilterValue, resetFilter } = useFilters(
+      'WorkoutReportFilterSettingProvider',
+      dataLists,
+      noFilter,
+      useState(noFilter),
+    );
+    return { dataLists, filter: filterSetting, setFilterValue, resetFilter };
+  },
+);
