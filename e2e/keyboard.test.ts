@@ -32,5 +32,5 @@ test('a member gets through the app without touching it', async ({ member }) => 
   await pressOn('radio', 'Activated', 'Space');
   await expect(page.getByRole('radio', { name: 'Activated' })).toBeChecked();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Dark mode, System' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Dark mode System' })).toBeFocused();
 });

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
@@ -33,11 +34,12 @@ const Stack = createStackNavigator();
 
 function Screen({ children }: Pick<SheetProps, 'children'>) {
   const theme = useNavigationTheme();
+  const stackOptions = useStackOptions({ headerShown: false });
   return (
     <SafeAreaProvider>
       <ModalProvider>
         <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator {...stackOptions}>
             <Stack.Screen name="Screen">{() => children}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>

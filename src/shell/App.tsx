@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
 import { initQueryManager } from '@/app/http/QueryManager';
@@ -27,7 +28,9 @@ export function App() {
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <StartUpProvider>
               <AppDataContext>
-                <LayerHost>{isBeyondRestart ? <CrashScreen /> : <AppNavigator />}</LayerHost>
+                <View role="main" style={styles.main}>
+                  <LayerHost>{isBeyondRestart ? <CrashScreen /> : <AppNavigator />}</LayerHost>
+                </View>
                 <VLStatusBar />
                 <ToastHost />
               </AppDataContext>
@@ -38,3 +41,5 @@ export function App() {
     </ErrorBoundary>
   );
 }
+
+const styles = StyleSheet.create({ main: { flex: 1 } });

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
 import { maskSecrets } from '@/app/http/maskSecrets';
 import { navigationRef } from '@/app/navigation/openRoute';
+import { keepFocusInSight } from '@/platform/focusKeeper';
 import { takeWayBack } from '@/platform/wayBack';
 import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
 import { AppSwitchNavigator } from './AppSwitchNavigator';
@@ -32,6 +33,7 @@ export function AppNavigator() {
   const theme = useNavigationTheme();
   const noteRoute = useRouteTrail();
   useEffect(() => takeWayBack(goBack), []);
+  useEffect(keepFocusInSight, []);
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -24,7 +24,9 @@ export function HomeTemplateScreen() {
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
-        <PVLLabel tag="h4">{athlete ? greeting : '\u00a0'}</PVLLabel>
+        <PVLLabel tag="h4" headingLevel={1}>
+          {athlete ? greeting : '\u00a0'}
+        </PVLLabel>
         {club ? (
           <PVLImageClub
             title={club.name}

@@ -2,6 +2,7 @@ import deepmerge from 'deepmerge';
 import { accountTexts } from './accountTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
+import { screenReaderTexts } from './screenReaderTexts';
 import type { TextSources } from './TextSources';
 
 /** Texts that the catalogs lack, in one file for each subject. */
@@ -10,6 +11,7 @@ const subjects = [
   accountTexts,
   memberAreaTexts,
   reportTexts,
+  screenReaderTexts,
 ] as const;
 
 type Joined<List> = List extends readonly [(sources: TextSources) => infer Texts, ...infer Rest]

@@ -13,7 +13,7 @@ export function CrashScreen() {
   return (
     <PVLScreen themeShade="s1" style={styles.screen}>
       <PVLIcon name="alert-circle-outline" size={64} odd="t2" />
-      <PVLLabel tag="h5" textAlign="center">
+      <PVLLabel tag="h5" headingLevel={1} textAlign="center">
         {toastError}
       </PVLLabel>
       <PVLButton tag="p" title={localText.continue} onPress={restartApp} />

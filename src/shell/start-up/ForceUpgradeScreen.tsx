@@ -27,7 +27,12 @@ export function ForceUpgradeScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.spacer} />
         <PVLIcon name="update" size={80} />
-        <PVLLabel tag="h5" textAlign="center" style={[styles.text, { color: palette.c1.raw }]}>
+        <PVLLabel
+          tag="h5"
+          headingLevel={1}
+          textAlign="center"
+          style={[styles.text, { color: palette.c1.raw }]}
+        >
           {localText.title}
         </PVLLabel>
         <PVLLabel tag="b3" textAlign="center" style={styles.text}>

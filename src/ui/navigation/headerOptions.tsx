@@ -20,7 +20,13 @@ export function HeaderBackImageClose({ tintColor }: HeaderBackImageProps) {
 /** The library would name it in English, after the screen that it leads to. */
 function HeaderBack(props: ComponentProps<typeof HeaderBackButton>) {
   const { localText } = useTranslation('UXWendrel');
-  return <HeaderBackButton {...props} accessibilityLabel={localText.labelBack} />;
+  return (
+    <HeaderBackButton
+      {...props}
+      accessibilityLabel={localText.labelBack}
+      style={[styles.back, props.style]}
+    />
+  );
 }
 
 const headerLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, ...back }) =>
@@ -55,6 +61,8 @@ export const headerOptions = (
 
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden' },
+  // A browser knows no hit slop.
+  back: { minWidth: 48, minHeight: 48, marginHorizontal: 0, justifyContent: 'center' },
   image: { marginLeft: 0 },
   header: { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
   side: { flexGrow: 1, flexBasis: 54 },

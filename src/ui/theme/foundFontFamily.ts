@@ -4,31 +4,34 @@ type FontFace = {
   fontStyle?: 'normal' | 'italic';
 };
 
-const defaultFontName = 'Inter';
-const fontGroupList = [defaultFontName, 'FragmentMono', 'SportingGrotesque'];
-const regularFontWeight = '400';
+type Faces = Record<string, number>;
 
-const fontSuffix: Record<string, string> = {
-  100: '-Thin',
-  200: '-ExtraLight',
-  300: '-Light',
-  400: '-Regular',
-  500: '-Medium',
-  600: '-SemiBold',
-  700: '-Bold',
-  800: '-ExtraBold',
-  900: '-Black',
-  bold: '-Bold',
+const defaultFontName = 'Inter';
+
+/** The faces that ship with the app, by weight. Any other would be drawn in a font of the system. */
+const shippedFaces: Record<string, { normal: Faces; italic?: Faces }> = {
+  Inter: {
+    normal: { Regular: 400, Medium: 500, SemiBold: 600, Bold: 700, ExtraBold: 800 },
+    italic: { Italic: 400, BoldItalic: 700 },
+  },
+  FragmentMono: { normal: { Regular: 400 } },
+  SportingGrotesque: { normal: { Regular: 400 } },
 };
 
-/** Names the font file of a face. Weights and italics are drawn by files, never by the platform. */
+/**
+ * Names the font file nearest to a face. Weights and italics are drawn by files, never by the
+ * platform.
+ */
 export function foundFontFamily({
   fontFamilyGroup = defaultFontName,
-  fontWeight = regularFontWeight,
-  fontStyle,
+  fontWeight,
+  fontStyle = 'normal',
 }: FontFace = {}): string {
-  const group = fontGroupList.includes(fontFamilyGroup) ? fontFamilyGroup : defaultFontName;
-  const suffix = fontSuffix[fontWeight] ?? fontSuffix[regularFontWeight];
-  if (fontStyle !== 'italic') return group + suffix;
-  return suffix === fontSuffix[regularFontWeight] ? `${group}-Italic` : `${group}${suffix}Italic`;
+  const group = Object.hasOwn(shippedFaces, fontFamilyGroup) ? fontFamilyGroup : defaultFontName;
+  const faces = shippedFaces[group]?.[fontStyle] ?? shippedFaces[group]?.normal ?? {};
+  const wanted = fontWeight === 'bold' ? 700 : Number(fontWeight) || 400;
+  const [name] = Object.entries(faces).reduce((nearest, face) =>
+    Math.abs(face[1] - wanted) < Math.abs(nearest[1] - wanted) ? face : nearest,
+  );
+  return `${group}-${name}`;
 }

@@ -65,7 +65,7 @@ export function ClubList({
         />
       )}
       ListHeaderComponent={
-        <PVLLabel empty tag="s1" odd="t2" role="heading" style={styles.header}>
+        <PVLLabel empty tag="s1" odd="t2" headingLevel={2} style={styles.header}>
           {header}
         </PVLLabel>
       }

@@ -10,7 +10,9 @@ export function AccountStep({ place, title, children }: AccountStepProps) {
   return (
     <View role="form" style={styles.step}>
       <PVLPagination value={place} total={3} />
-      <PVLLabel tag="h4">{title}</PVLLabel>
+      <PVLLabel tag="h4" headingLevel={1}>
+        {title}
+      </PVLLabel>
       {children}
     </View>
   );

@@ -14,7 +14,7 @@ export function AccountHeader({ title, modalAccountRef }: AccountHeaderProps & {
   const { localText } = useTranslation('AccountInfo');
   return (
     <View style={useSafeAreaStyle(styles.header, { keyStyle: 'paddingTop' })}>
-      <PVLLabel tag="h4" flex={1}>
+      <PVLLabel tag="h4" headingLevel={1} flex={1}>
         {title}
       </PVLLabel>
       <Touchable

@@ -49,7 +49,9 @@ export function PasswordRecoveryCode({
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
       <PanelIcon name="email-fast-outline" />
-      <PVLLabel tag="h4">{localText.title}</PVLLabel>
+      <PVLLabel tag="h4" headingLevel={1}>
+        {localText.title}
+      </PVLLabel>
       <PVLLabel odd="t2">{fillString(keepQuotesClose(localText.emailSent), email)}</PVLLabel>
       <MailResend
         texts={localText}

@@ -31,7 +31,9 @@ export function PasswordRecoverySend({
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
       <PanelIcon name="lock-reset" />
-      <PVLLabel tag="h4">{localText.title}</PVLLabel>
+      <PVLLabel tag="h4" headingLevel={1}>
+        {localText.title}
+      </PVLLabel>
       <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
       <EmailInput
         label={localText.inputEmailLabel}

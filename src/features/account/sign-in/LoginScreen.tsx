@@ -1,5 +1,5 @@
 import type { ImageSource } from 'expo-image';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { config } from '@/app/config/config';
 import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
@@ -33,6 +33,13 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
   const [isBusy, setIsBusy] = useState(false);
   const emailInput = useRef<TextInputInstance>(null);
   const passwordInput = useRef<TextInputInstance>(null);
+
+  // The fields are locked while the server is asked, and lose the focus.
+  const wasBusy = useRef(false);
+  useEffect(() => {
+    if (wasBusy.current && !isBusy) passwordInput.current?.focus();
+    wasBusy.current = isBusy;
+  }, [isBusy]);
 
   const showRefusal = (error: unknown) => {
     const { restCode, handleAction } = isServerError(error) ? error : {};

@@ -94,7 +94,9 @@ export function MenuScreen() {
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
-        <PVLLabel tag="h5">{getFullName(athlete) || '\u00a0'}</PVLLabel>
+        <PVLLabel tag="h5" headingLevel={1}>
+          {getFullName(athlete) || '\u00a0'}
+        </PVLLabel>
         <ClubPanel />
         <AppPanel />
         <PVLFormPanel onEdit={askToLogOut}>

@@ -21,7 +21,7 @@ export function RestrictedNavigator() {
       <ScrollView contentContainerStyle={styles.content}>
         <PVLIcon name="check-decagram-outline" size={64} themeShadeAlt="c1" />
         <View style={styles.texts}>
-          <PVLLabel tag="h5" textAlign="center">
+          <PVLLabel tag="h5" headingLevel={1} textAlign="center">
             {localText.title}
           </PVLLabel>
           <PVLLabel tag="b3" odd="t2" textAlign="center">

@@ -29,7 +29,7 @@ export function MinimalQRCodeScreen({ isReady, onSkip }: MinimalQRCodeScreenProp
       disableSafeViewArea
       style={useSafeAreaStyle(styles.screen, { keyStyle: 'paddingVertical' })}
     >
-      <PVLLabel tag="h5" themeShade="sw" textAlign="center">
+      <PVLLabel tag="h5" headingLevel={1} themeShade="sw" textAlign="center">
         {localText.screenTitle}
       </PVLLabel>
       <AccessCardQrcode />

@@ -39,7 +39,7 @@ export function PVLButtonImage({
             <PVLLabel empty tag="b1" themeShade="sb">
               {surTitle}
             </PVLLabel>
-            <PVLLabel empty tag="h6" themeShade="sb">
+            <PVLLabel empty tag="h6" headingLevel={null} themeShade="sb">
               {title}
             </PVLLabel>
           </View>

@@ -1,5 +1,13 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -46,16 +54,28 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
     return () => slide.stop();
   }, [index, isMotionReduced, position]);
 
-  const width = 100 / Math.max(options.length, 1);
+  // Large letters get a line for each segment, rather than breaking words.
+  const { fontScale } = useWindowDimensions();
+  const [barWidth, setBarWidth] = useState(Number.POSITIVE_INFINITY);
+  const isStacked =
+    fontScale > 1 &&
+    options.some((option) => roomFor(option, fontScale) > barWidth / options.length);
+
+  const share = `${100 / Math.max(options.length, 1)}%` as const;
+  const offset = position.interpolate({ inputRange: [0, 1], outputRange: ['0%', share] });
   return (
     <PVLViewSurface themeShade={themeShade} style={[styles.bar, style]}>
-      <View style={styles.indicatorRail}>
+      <View
+        style={styles.indicatorRail}
+        onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+      >
         <Animated.View
           style={[
             styles.indicator,
+            isStacked
+              ? { width: '100%', height: share, left: 0, top: offset }
+              : { width: share, height: '100%', left: offset, top: 0 },
             {
-              width: `${width}%`,
-              left: position.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${width}%`] }),
               opacity: index < 0 ? 0 : 1,
               backgroundColor: palette.s1.raw,
               borderColor: palette.b1.raw,
@@ -63,7 +83,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
           ]}
         />
       </View>
-      <View role="tablist" style={styles.segments}>
+      <View role="tablist" style={!isStacked && styles.segments}>
         {options.map((option) => {
           const isSelected = option.value === selected;
           const odd = isSelected ? 't1' : 't2';
@@ -72,7 +92,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
               key={option.value}
               role="tab"
               aria-selected={isSelected}
-              style={styles.segment}
+              style={[styles.segment, !isStacked && styles.share]}
               onPress={() => {
                 setSelected(option.value);
                 onValueChange?.(option.value, option);
@@ -82,7 +102,7 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
                 tag={isSelected ? 'b2' : 'b1'}
                 odd={odd}
                 textAlign="center"
-                maxFontSizeMultiplier={1.5}
+                maxFontSizeMultiplier={maxFontScale}
                 style={styles.label}
               >
                 {option.label}
@@ -96,19 +116,31 @@ export function PVLTabButtons<Value extends string | number, Option extends TabO
   );
 }
 
+const maxFontScale = 1.5;
+/** On average, in the selected segment's bold type. */
+const letterWidth = 8.5;
+
+/** The width that a segment needs for its longest word, estimated. */
+function roomFor({ label, iconR }: TabOption<string | number>, fontScale: number): number {
+  const letters = Math.max(
+    ...String(label)
+      .split(' ')
+      .map((word) => word.length),
+  );
+  return letters * letterWidth * Math.min(fontScale, maxFontScale) + (iconR ? 36 : 8);
+}
+
 const styles = StyleSheet.create({
   bar: { padding: 2, borderRadius: 10 },
   indicatorRail: { position: 'absolute', inset: 2 },
   indicator: {
     position: 'absolute',
-    top: 0,
-    bottom: 0,
     borderWidth: thinLine,
     borderRadius: 8,
   },
   segments: { flexDirection: 'row' },
+  share: { flex: 1 },
   segment: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,9 +12,6 @@ type PVLCalendarButtonProps = {
   disabled?: boolean;
 };
 
-// Forty days are no forty headings.
-const plainText = { role: 'none', 'aria-level': undefined } as const;
-
 /** One day of the calendar strip. */
 export function PVLCalendarButton({
   value,
@@ -30,22 +27,25 @@ export function PVLCalendarButton({
     // Seven days stand side by side, however large the member's letters are.
     maxFontSizeMultiplier: 1.5,
   } as const;
+  const day = DateUtils.format(value, 'D');
+  const weekday = capitalize(DateUtils.format(value, 'dd'));
   return (
     <View style={[styles.column, { width }]}>
       <PVLTouchableSurface
         role="tab"
         aria-selected={selected}
-        aria-label={DateUtils.format(value, 'dddd D MMMM')}
+        // Voice control goes by the text that is shown.
+        aria-label={`${day} ${weekday}, ${DateUtils.format(value, 'dddd D MMMM')}`}
         themeShade={label.themeShade}
         disabled={disabled}
         style={styles.day}
         onPress={() => onPress(value)}
       >
-        <PVLLabel {...label} {...plainText} tag="h6">
-          {DateUtils.format(value, 'D')}
+        <PVLLabel {...label} tag="h6" headingLevel={null}>
+          {day}
         </PVLLabel>
         <PVLLabel {...label} tag="c1">
-          {capitalize(DateUtils.format(value, 'dd'))}
+          {weekday}
         </PVLLabel>
       </PVLTouchableSurface>
     </View>

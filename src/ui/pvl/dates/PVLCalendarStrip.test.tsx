@@ -7,7 +7,7 @@ import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 
 const at = (month: number, day: number) => new Date(2026, month - 1, day).toISOString();
-const dayButton = (name: string) => screen.getByRole('tab', { name });
+const dayButton = (name: string) => screen.getByRole('tab', { name: new RegExp(`, ${name}$`) });
 
 /** Three weeks, from Monday 15 June to Sunday 5 July, on a page 412 wide. */
 async function renderStrip(props: Partial<ComponentProps<typeof PVLCalendarStrip>> = {}) {
@@ -53,7 +53,7 @@ test('another language names the days anew', async () => {
   onTestFinished(() => setCurrentLocale('en-GB'));
   const { onWeekChanged } = await renderStrip();
   void setCurrentLocale('fr-FR');
-  await screen.findByRole('tab', { name: 'mercredi 24 juin', selected: true });
+  await screen.findByRole('tab', { name: '24 Me, mercredi 24 juin', selected: true });
   expect(onWeekChanged).toHaveBeenLastCalledWith('juin');
 });
 
@@ -79,6 +79,17 @@ test('a mouse drags the strip without pressing the day below it', async () => {
   expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(7, 2));
 });
 
+test('the page stays while another screen covers the strip', async () => {
+  const { strip, pageWidth, page } = await renderStrip();
+  await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'));
+  await waitFor(() => expect(page()).toBeCloseTo(2, 2));
+  const { style } = strip.parentElement as HTMLElement;
+  style.display = 'none';
+  await waitFor(() => expect(strip.isConnected).toBe(false));
+  style.display = '';
+  await waitFor(() => expect(screen.getByRole('tablist').scrollLeft / pageWidth).toBeCloseTo(2, 1));
+});
+
 test('a right click, whose release the page never learns of, leaves the strip alone', async () => {
   const { strip, page } = await renderStrip();
   fireEvent.mouseDown(strip, { button: 2, clientX: 200 });
@@ -91,8 +102,8 @@ test('only days of the range can be chosen', async () => {
   await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(21));
   const days = screen.getAllByRole('tab').filter(({ ariaDisabled }) => ariaDisabled !== 'true');
   expect([days.at(0)?.ariaLabel, days.at(-1)?.ariaLabel]).toEqual([
-    'Wednesday 17 June',
-    'Friday 3 July',
+    '17 We, Wednesday 17 June',
+    '3 Fr, Friday 3 July',
   ]);
 });
 

@@ -38,7 +38,6 @@ export function PVLInputDateEvent({
 
   return (
     <PVLTouchableSurface
-      aria-label={[label, text].filter(Boolean).join(', ')}
       disabled={disabled}
       themeShade="s2"
       style={styles.row}

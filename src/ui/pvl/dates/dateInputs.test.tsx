@@ -52,5 +52,5 @@ test.each([
       <PVLInputDateEvent label="Start" initialDate={time && new Date(time()).toISOString()} />
     </ModalProvider>,
   );
-  await screen.findByRole('button', { name: `Start, ${words}` });
+  await screen.findByRole('button', { name: `Start ${words}` });
 });

@@ -49,13 +49,7 @@ export function PVLFormLine(props: PVLFormLineProps) {
 
   const text = shownValue(props);
   return (
-    <Touchable
-      aria-label={[label, text].filter(Boolean).join(', ')}
-      aria-busy={isBusy}
-      disabled={disabled}
-      style={[styles.row, style]}
-      onPress={press}
-    >
+    <Touchable aria-busy={isBusy} disabled={disabled} style={[styles.row, style]} onPress={press}>
       <PVLLabel tag="s1" flex={1}>
         {label}
       </PVLLabel>

@@ -7,10 +7,12 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import {
   Animated,
+  type HostInstance,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -18,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { moveFocusTo } from '@/platform/screenFocus';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPaginationAnimated';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -75,6 +78,13 @@ export function UXWendrel({
   );
   const quit = useLeavingGuard(() => moveBy(-1), localText.quit);
 
+  const shownStep = useRef<HostInstance>(null);
+  const focusedIndex = useRef(index);
+  useEffect(() => {
+    if (focusedIndex.current !== index) moveFocusTo(shownStep.current);
+    focusedIndex.current = index;
+  }, [index]);
+
   useImperativeHandle(ref, () => ({
     handleMovePreviousBlock: () => moveBy(-1),
     handleMoveNextBlock: () => moveBy(1),
@@ -106,6 +116,8 @@ export function UXWendrel({
         {steps.map((step, place) => (
           <View
             key={isValidElement(step) ? step.key : place}
+            ref={place === index ? shownStep : undefined}
+            tabIndex={-1}
             {...outOfReach(place !== index)}
             style={[styles.step, { width }, isKeyboardShown && styles.aboveKeyboard, styleSlide]}
           >
@@ -181,7 +193,7 @@ function useLeavingGuard(moveBack: () => boolean, quitLabel: string): () => void
 const styles = StyleSheet.create({
   wizard: { flex: 1, overflow: 'hidden' },
   steps: { flex: 1, flexDirection: 'row' },
-  step: { padding: 16 },
+  step: { padding: 16, outlineStyle: 'solid', outlineWidth: 0 },
   aboveKeyboard: { paddingBottom: 0 },
   bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   unpressable: { pointerEvents: 'none' },

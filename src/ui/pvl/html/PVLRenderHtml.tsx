@@ -122,7 +122,7 @@ function HtmlPicture({ src = '', alt, width, height }: Record<string, string | u
   return (
     <Image
       source={src}
-      alt={alt}
+      accessibilityLabel={alt ?? ''}
       onError={() => setIsBroken(true)}
       onLoad={({ source }) => setRatio(source.width / source.height)}
       style={{ aspectRatio: ratio, maxWidth: Number(width) || undefined }}

@@ -1,5 +1,5 @@
 import { renderInApp } from '@test/renderInApp';
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -41,6 +41,19 @@ test.each<[string, ComponentProps<typeof PVLInputOpt>, number, string, string, n
   await userEvent.click(field);
   await userEvent.fill(field, pasted);
   expect(state()).toEqual([held, focused]);
+});
+
+test.each([
+  [0, 0],
+  [0, 1],
+  [1, 1],
+])('a code is pasted over one that begins alike, from %i to %i of its box', async (from, to) => {
+  const { boxes, state } = await renderCode({ defaultValue: '199999' });
+  const box = boxes[0] as HTMLInputElement;
+  await userEvent.click(box);
+  box.setSelectionRange(from, to);
+  act(() => void document.execCommand('insertText', false, '123456'));
+  expect(state()).toEqual(['123456', 6]);
 });
 
 test.each([0, 1])('a code is typed over an old one, with the caret at %i', async (caret) => {

@@ -3,6 +3,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputChangeEvent,
   type TextInputInstance,
   type TextInputKeyPressEvent,
   type TextInputProps,
@@ -11,6 +12,7 @@ import {
 } from 'react-native';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { caretToEnd } from '@/ui/shared/typing/caretToEnd';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
@@ -36,8 +38,9 @@ type PVLInputOptProps = {
   onSubmitEditing?: () => void;
 };
 
-/** Quick fingers type beside a box's old character before it is selected. */
-function withoutOld(text: string, old: string, room: number): string {
+/** Quick fingers type or paste beside a box's old character before it is selected. */
+function withoutOld(text: string, old: string, room: number, isBeforeOld: boolean): string {
+  if (old && isBeforeOld) return text.slice(0, -1);
   if (!old || (text.length !== 2 && text.length <= room)) return text;
   if (text.startsWith(old)) return text.slice(1);
   return text.endsWith(old) ? text.slice(0, -1) : text;
@@ -72,9 +75,14 @@ export function PVLInputOpt({
     onValueChange?.(next.join(''));
   };
 
-  const write = (index: number, text: string) => {
+  const write = (index: number, { nativeEvent: { text }, target }: TextInputChangeEvent) => {
     const room = maxLength - index;
-    const characters = withoutOld(cleanText(text), held.current[index] ?? '', room);
+    const characters = withoutOld(
+      cleanText(text),
+      held.current[index] ?? '',
+      room,
+      caretToEnd(target) === 1,
+    );
     if (!characters) return;
     const next = [...held.current];
     for (const [offset, character] of [...characters].entries()) {
@@ -131,7 +139,7 @@ export function PVLInputOpt({
               selectTextOnFocus
               returnKeyType="done"
               onSubmitEditing={onSubmitEditing}
-              onChangeText={(text) => write(index, text)}
+              onChange={(event) => write(index, event)}
               onKeyPress={(event) => pressKey(index, event)}
               onFocus={() => setFocused(index)}
               onBlur={() => setFocused((current) => (current === index ? undefined : current))}

@@ -1,6 +1,7 @@
 import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
 import { describe, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { getCurrentPalette } from '@/ui/theme/PVLThemeProvider';
@@ -108,4 +109,13 @@ test('a long comment keeps all of its lines in sight', async () => {
   const field = await findField();
   await userEvent.type(field, 'one{Enter}two{Enter}three{Enter}four{Enter}five');
   expect(field.scrollHeight).toBe(field.clientHeight);
+});
+
+test('an empty multi-line field is as high as its `numberOfLines`', async () => {
+  renderInApp(
+    <View>
+      <PVLInputText label="Field" multiline numberOfLines={6} />
+    </View>,
+  );
+  expect((await findField()).clientHeight).toBeGreaterThan(6 * 14);
 });

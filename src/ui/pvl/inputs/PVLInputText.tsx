@@ -128,7 +128,7 @@ export function PVLInputText({
           style={[
             styles.input,
             size === 's' && styles.small,
-            multiline && [styles.multiline, styles.filling, growing],
+            multiline && [styles.multiline, styles.filling, !input.numberOfLines && growing],
             { color: disabled ? addAlpha(textColor, 0.7) : textColor },
             left && { paddingLeft: roomFor(left) },
             right && { paddingRight: roomFor(right) },

@@ -18,7 +18,7 @@ export function PVLSectionListHeader({
 }: PVLSectionListHeaderProps) {
   return (
     <PVLViewSurface themeShade={themeShade} style={[styles.header, style]}>
-      <PVLLabel tag="s1" odd="t2" role="heading" themeShade={themeShade} style={styleLabel}>
+      <PVLLabel tag="s1" odd="t2" headingLevel={2} themeShade={themeShade} style={styleLabel}>
         {title}
       </PVLLabel>
     </PVLViewSurface>

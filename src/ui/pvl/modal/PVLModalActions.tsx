@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -34,10 +35,11 @@ export function PVLModalActions({ ref }: { ref?: Ref<PVLModalActionsHandle> }) {
     () => ({ displayActions: open as PVLModalActionsHandle['displayActions'] }),
     [open],
   );
+  const { localText } = useTranslation('ScreenReader');
   const { actions = [] } = options;
 
   return (
-    <PVLModalSheet {...container}>
+    <PVLModalSheet {...container} aria-label={localText.actions}>
       <DialogScrollView contentContainerStyle={styles.list}>
         {actions.map((action, index) => (
           <ActionRow

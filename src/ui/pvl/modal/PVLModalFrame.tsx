@@ -16,7 +16,7 @@ export function PVLModalFrame({ title, buttons, children }: PVLModalFrameProps) 
   return (
     <>
       {title ? (
-        <PVLLabel tag="b2" textAlign="center" style={styles.title}>
+        <PVLLabel tag="b2" headingLevel={2} textAlign="center" style={styles.title}>
           {title}
         </PVLLabel>
       ) : null}

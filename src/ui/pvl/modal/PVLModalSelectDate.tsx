@@ -28,8 +28,9 @@ export function PVLModalSelectDate({ ref }: { ref?: Ref<PVLModalSelectDateHandle
     string | null
   >();
   useImperativeHandle(ref, () => ({ displaySelectDate: open }), [open]);
+  const { localText } = useTranslation('ScreenReader');
   return (
-    <PVLModalSheet {...container} aria-label={options.title}>
+    <PVLModalSheet {...container} aria-label={options.title || localText.date}>
       <SelectDateContent key={call} {...options} onConfirm={answer} onCancel={decline} />
     </PVLModalSheet>
   );

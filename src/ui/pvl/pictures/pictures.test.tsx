@@ -16,6 +16,7 @@ const broken = 'data:image/png,broken';
 describe('PictureThumbnail', () => {
   test.each<[string, PictureSource | null, string | null]>([
     ['a picture', { uri: good }, good],
+    ['an imported picture', good, good],
     ['the next size when the best is missing', [{ uri: broken }, { uri: good }], good],
     ['the placeholder for a broken address', { uri: broken }, null],
     ['the placeholder for an empty address', { uri: '' }, null],

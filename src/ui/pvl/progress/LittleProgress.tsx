@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Spinner } from '@/ui/shared/progress/Spinner';
 import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
@@ -21,7 +22,7 @@ export function LittleProgress({
   const { palette, modeTheme } = useContextTheme();
   const color = palette[themeShade][shade];
   return (
-    <ActivityIndicator
+    <Spinner
       color={odd === 't1' ? color : oddColor(modeTheme, odd, color)}
       size={size}
       style={style}

@@ -1,11 +1,11 @@
 import {
-  ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Spinner } from '@/ui/shared/progress/Spinner';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 type MediumProgressProps = ActivityIndicatorProps & { containerStyle?: StyleProp<ViewStyle> };
@@ -15,7 +15,7 @@ export function MediumProgress({ containerStyle, ...indicator }: MediumProgressP
   const { palette } = useContextTheme();
   return (
     <View style={[styles.container, containerStyle]}>
-      <ActivityIndicator size="large" color={palette.c1.alt} {...indicator} />
+      <Spinner size="large" color={palette.c1.alt} {...indicator} />
     </View>
   );
 }

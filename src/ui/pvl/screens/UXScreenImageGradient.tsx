@@ -57,7 +57,11 @@ export function UXScreenImageGradient({
   const space = innerSpace(styleContent);
   return (
     <PVLScreen disableSafeViewArea style={styles.screen}>
-      <Image source={imageSource} style={[styles.picture, { width, height }]} />
+      <Image
+        accessibilityLabel=""
+        source={imageSource}
+        style={[styles.picture, { width, height }]}
+      />
       <View style={styles.above}>
         <LinearGradientBackground themeShade="s1" opacities={[0, gradientStep1]} />
       </View>

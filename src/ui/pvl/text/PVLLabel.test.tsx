@@ -36,6 +36,6 @@ test('an empty label leaves no gap, and a title is a heading', async () => {
       ))}
     </>,
   );
-  await screen.findByRole('heading', { name: 'Planning', level: 3 });
+  await screen.findByRole('heading', { name: 'Planning', level: 2 });
   expect(screen.getAllByTestId('label').map((label) => label.textContent)).toEqual(['0']);
 });

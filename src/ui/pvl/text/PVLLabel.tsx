@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { type HeadingLevel, headingProps } from '@/ui/shared/layout/headingProps';
 import { oddColor } from '@/ui/theme/oddColor';
 import { getStyleTag, type LabelStyle, type LabelTag } from './labelStyle';
 import { type ToneColorProps, useToneColor } from './useToneColor';
@@ -14,6 +15,8 @@ export type PVLLabelProps = Omit<TextProps, 'style'> &
     /** Draws nothing while there is no content. */
     empty?: boolean;
     flex?: number;
+    /** 2 for the tags h1 to h6, none for the others, unless it is given. */
+    headingLevel?: HeadingLevel;
     style?: StyleProp<LabelStyle>;
   };
 
@@ -25,15 +28,17 @@ export function PVLLabel({
   textAlign = 'left',
   empty = false,
   flex,
+  headingLevel,
   style,
   children,
   ...text
 }: PVLLabelProps) {
   const color = useToneColor({ themeShade, themeShadeAlt, odd });
+  const level = headingLevel === undefined && /^h\d$/.test(tag) ? 2 : headingLevel;
   if (empty && isEmpty(children)) return null;
   return (
     <Text
-      {...headingOf(tag)}
+      {...headingProps(level ?? null)}
       {...text}
       style={[{ color, textAlign, flex, flexShrink: 1 }, getStyleTag(tag, style)]}
     >
@@ -48,10 +53,4 @@ PVLLabel.oddColor = oddColor;
 function isEmpty(content: ReactNode): boolean {
   if (Array.isArray(content)) return content.every(isEmpty);
   return content === undefined || content === null || content === false || content === '';
-}
-
-/** Titles are headings for screen readers too. */
-function headingOf(tag: LabelTag) {
-  const level = /^h([1-6])$/.exec(tag)?.[1];
-  return level && ({ role: 'heading', 'aria-level': Number(level) } as const);
 }

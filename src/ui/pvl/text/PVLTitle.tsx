@@ -3,7 +3,7 @@ import { PVLLabel } from './PVLLabel';
 
 export function PVLTitle({ title }: { title?: string }) {
   return (
-    <PVLLabel tag="h3" style={styles.title}>
+    <PVLLabel tag="h3" headingLevel={1} style={styles.title}>
       {title}
     </PVLLabel>
   );

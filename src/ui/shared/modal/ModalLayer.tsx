@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { takeCloseRequests } from '@/platform/closeRequests';
 import { moveFocusTo } from '@/platform/screenFocus';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
@@ -67,6 +68,7 @@ function LayerContent({
   children,
 }: LayerContentProps) {
   const panel = useRef<HostInstance>(null);
+  const { localText } = useTranslation('ScreenReader');
   const isOnTop = use(IsOnTopContext);
   const motion = usePanelMotion({ isClosing, direction, canSwipe, onClose });
   useMouseSwipe(panel, canSwipe);
@@ -93,7 +95,7 @@ function LayerContent({
       tabIndex={-1}
       role={role}
       aria-modal
-      aria-label={label}
+      aria-label={label || localText.dialog}
       onLayout={motion.onLayout}
       style={[styles.panel, panelStyle, motion.panelStyle]}
     >

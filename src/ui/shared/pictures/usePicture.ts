@@ -3,8 +3,11 @@ import { useState } from 'react';
 
 /** An address may be missing: not known yet, or not given by the server. */
 type RemotePicture = { uri?: string | null; width?: number; height?: number };
-/** A picture of the app, a remote one, or one in several sizes, the best first. */
-export type PictureSource = number | RemotePicture | readonly RemotePicture[];
+/**
+ * An imported picture (a number on a phone, an address in a browser), a remote one, or one in
+ * several sizes, the best first.
+ */
+export type PictureSource = number | string | RemotePicture | readonly RemotePicture[];
 
 type Candidate = { key: string; source: number | ImageSource[] };
 
@@ -12,6 +15,7 @@ type Candidate = { key: string; source: number | ImageSource[] };
 function pictureCandidates(source: PictureSource | null | undefined): Candidate[] {
   if (source == null) return [];
   if (typeof source === 'number') return [{ key: String(source), source }];
+  if (typeof source === 'string') return pictureCandidates({ uri: source });
   const pictures = [source].flat().flatMap(({ uri, width, height }) => {
     if (!uri) return [];
     return width && height ? { uri, width, height } : { uri };
@@ -34,7 +38,8 @@ export function usePicture(source: PictureSource | null | undefined): ImageProps
       source: current.source,
       // A row of a list that shows another item never shows the picture of the one before.
       recyclingKey: current.key,
-      alt: '',
+      // Decoration, unless the caller names it. In a browser the library ignores `alt`.
+      accessibilityLabel: '',
       onError: () => setBroken((keys) => [...keys, current.key]),
     }
   );

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
+import { caretToEnd } from './caretToEnd';
 
 type Typed = { text: string; input: unknown; toEnd?: number; isFresh: boolean };
 
@@ -39,10 +40,4 @@ export function useTypedText(value?: string) {
       setTyped({ text, input: target, toEnd: caretToEnd(target), isFresh: true }),
     noteLeft: () => setTyped(undefined),
   };
-}
-
-/** Absent outside a browser, and in fields that tell no caret (e-mail). */
-function caretToEnd(input: unknown): number | undefined {
-  const { value, selectionEnd } = (input ?? {}) as Partial<HTMLInputElement>;
-  return value !== undefined && selectionEnd != null ? value.length - selectionEnd : undefined;
 }

@@ -32,7 +32,7 @@ export function DateWheel({
   onMoving,
   ...kit
 }: DateWheelProps & WheelKit) {
-  const { language } = useTranslation();
+  const { language, localText } = useTranslation('DateWheel');
   const bounds = { minimum, maximum };
   const [date, setDate] = useState(() => keepWithin(value, bounds));
   /** Two wheels may come to rest before anything is drawn anew. */
@@ -64,6 +64,7 @@ export function DateWheel({
           <WheelPicker
             key={nameOf(part, date, bounds)}
             {...kit}
+            aria-label={localText[part]}
             options={Array.from({ length: last - first + 1 }, (_, place) => ({
               value: first + place,
               label: labelOf(part, first + place, language, mode),

@@ -12,6 +12,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { nearestOption, type WheelOption } from './nearestOption';
 import { useWheelMotion } from './useWheelMotion';
 import { frameHeight, rowAt, rowHeight, rowStyle } from './wheelGeometry';
@@ -48,6 +49,7 @@ export function WheelPicker<Value extends string | number>({
   renderLabel,
   separator,
 }: WheelPickerProps<Value> & WheelKit) {
+  const { localText } = useTranslation('ScreenReader');
   const [startIndex] = useState(() => nearestOption(options, value));
   const [halfHeight, setHalfHeight] = useState(frameHeight / 2);
   const [block, setBlock] = useState(Math.floor(startIndex / blockSize));
@@ -88,7 +90,7 @@ export function WheelPicker<Value extends string | number>({
       accessible
       role="slider"
       tabIndex={0}
-      aria-label={label}
+      aria-label={label || localText.choice}
       aria-valuemin={0}
       aria-valuemax={options.length - 1}
       aria-valuenow={index}
