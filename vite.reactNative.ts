@@ -135,6 +135,8 @@ export const reactNativeInBrowser: UserConfig = {
       'react-dom',
       'react-dom/client',
       'react-easy-crop',
+      'react-native-body-highlighter/dist/assets/bodyBack',
+      'react-native-body-highlighter/dist/assets/bodyFront',
       'react-native-gesture-handler',
       'react-native-marked',
       'react-native-qrcode-svg',
