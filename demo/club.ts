@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import type { Mail } from './accounts/mailedCodes.ts';
+import type { Assets } from './assets.ts';
 import { access, type ClubEnv } from './http/access.ts';
 import { type Faults, throughFaults } from './http/faults.ts';
 import { resolveOwnAddresses } from './http/ownAddress.ts';
@@ -13,6 +14,7 @@ import { refuseOldApps } from './subjects/account/versionCheck.ts';
 import { classNamesSubject } from './subjects/class-names/classNamesSubject.ts';
 import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
 import { controls } from './subjects/controls/controls.ts';
+import { legalSubject } from './subjects/legal/legalSubject.ts';
 import { mediaSubject } from './subjects/media/mediaSubject.ts';
 import { placesSubject } from './subjects/places/placesSubject.ts';
 import { createWorld, type World } from './world.ts';
@@ -22,6 +24,7 @@ const subjects: Subject[] = [
   accountSubject,
   classNamesSubject,
   clubsSubject,
+  legalSubject,
   mediaSubject,
   placesSubject,
 ];
@@ -45,6 +48,7 @@ export type ClubOptions = {
   hasControls?: boolean;
   /** Sessions outlive a restart with the same key. */
   sessionKey?: string;
+  assets?: Assets;
 };
 
 export type DemoClub = {
@@ -70,6 +74,7 @@ export function createClub(options: ClubOptions = {}): DemoClub {
   const world = createWorld({
     now,
     sessionKey,
+    assets: options.assets,
     onMail: (mail) => {
       mails.push(mail);
       onMail(mail);

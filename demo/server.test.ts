@@ -77,3 +77,32 @@ test('a taken port is named, with a way out', async () => {
   const port = Number(new URL(server.address).port);
   await expect(startServer({ port })).rejects.toThrow(`PORT=${port + 1} npm start`);
 });
+
+test.each([
+  ['/mentions', 'en-GB', 'Privacy policy'],
+  ['/mentions/terms', 'fr-FR,fr', 'Conditions d’abonnement'],
+])('%s is a page of the club, not the app once more', async (path, language, title) => {
+  const page = await fetch(server.address + path, { headers: { 'Accept-Language': language } });
+  expect(await page.text()).toContain(`<h1>${title}</h1>`);
+});
+
+test('a player can seek in the clip', async () => {
+  const get = (headers = {}) => fetch(`${server.address}/clips/workout.mp4`, { headers });
+  const whole = await (await get()).bytes();
+  const size = whole.length;
+  for (const [range, start, end] of [
+    ['10-19', 10, 19],
+    [`${size - 5}-`, size - 5, size - 1],
+    ['-8', size - 8, size - 1],
+    [`${size - 2}-${size + 9}`, size - 2, size - 1],
+  ] as const) {
+    const part = await get({ Range: `bytes=${range}` });
+    expect([part.status, part.headers.get('Content-Range'), await part.bytes()]).toEqual([
+      206,
+      `bytes ${start}-${end}/${size}`,
+      whole.slice(start, end + 1),
+    ]);
+  }
+  expect((await get({ Range: `bytes=${size}-` })).status).toBe(416);
+  expect((await fetch(`${server.address}/clips/..%2Fclub.ts`)).status).toBe(404);
+});

@@ -10,6 +10,7 @@ import { getMimeType } from 'hono/utils/mime';
 import type { Mail } from './accounts/mailedCodes.ts';
 import { type ClubOptions, createClub, isPathOfClub } from './club.ts';
 import { describeMembers } from './data/members.ts';
+import { nodeAssets } from './nodeAssets.ts';
 
 export type ServerOptions = ClubOptions & {
   port: number;
@@ -101,7 +102,7 @@ const printMail = ({ to, purpose, code }: Mail) =>
 
 /** Starts the demo club, with the app beside it unless `apiOnly`. */
 export async function startServer({ port, host = '127.0.0.1', ...options }: ServerOptions) {
-  const club = createClub({ onMail: printMail, ...options });
+  const club = createClub({ onMail: printMail, assets: nodeAssets, ...options });
   const webApp =
     options.webRoot && !options.apiOnly ? openWebApp(resolve(options.webRoot)) : undefined;
   const server = createAdaptorServer({

@@ -1,6 +1,7 @@
 import { createMailedCodes, type Mail, type MailedCodes } from './accounts/mailedCodes.ts';
 import { type HashedPassword, hashPassword } from './accounts/passwords.ts';
 import { createSessions, type Sessions } from './accounts/sessions.ts';
+import { type Assets, fallbackAssets } from './assets.ts';
 import { type Club, clubList } from './data/clubs.ts';
 import { type DemoMember, demoPassword, memberList } from './data/members.ts';
 import { idOf, newId } from './kit/ids.ts';
@@ -47,6 +48,7 @@ export type Installation = {
 /** The accounts and the clubs. Subjects keep their own state beside it, see `kit/state.ts`. */
 export type World = {
   now(): number;
+  assets: Assets;
   clubs: Club[];
   athletes: Map<string, Athlete>;
   clients: Client[];
@@ -100,12 +102,23 @@ export function addMember(world: World, member: DemoMember): Athlete {
   return athlete;
 }
 
-type WorldOptions = { now: () => number; onMail: (mail: Mail) => void; sessionKey?: string };
+type WorldOptions = {
+  now: () => number;
+  onMail: (mail: Mail) => void;
+  sessionKey?: string;
+  assets?: Assets;
+};
 
-export function createWorld({ now, onMail, sessionKey = newId() + newId() }: WorldOptions): World {
+export function createWorld({
+  now,
+  onMail,
+  sessionKey = newId() + newId(),
+  assets = fallbackAssets,
+}: WorldOptions): World {
   const athletes = new Map<string, Athlete>();
   const world: World = {
     now,
+    assets,
     clubs: clubList,
     athletes,
     clients: [],

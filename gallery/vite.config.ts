@@ -1,6 +1,7 @@
 import { getRequestListener } from '@hono/node-server';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
 import { createClub, isPathOfClub } from '../demo/club.ts';
+import { nodeAssets } from '../demo/nodeAssets.ts';
 import { reactNativeInBrowser } from '../vite.reactNative.ts';
 
 const here = (path: string) => new URL(path, import.meta.url).pathname;
@@ -9,7 +10,9 @@ const here = (path: string) => new URL(path, import.meta.url).pathname;
 const demoClub: Plugin = {
   name: 'demo-club',
   configureServer({ middlewares }) {
-    const answer = getRequestListener(createClub().fetch, { overrideGlobalObjects: false });
+    const answer = getRequestListener(createClub({ assets: nodeAssets }).fetch, {
+      overrideGlobalObjects: false,
+    });
     middlewares.use((request, response, next) => {
       const isForClub = isPathOfClub(request.url ?? '');
       return isForClub ? answer(request, response) : next();

@@ -1,5 +1,6 @@
 import { ownAddress } from '../http/ownAddress.ts';
 import type { Language } from '../kit/language.ts';
+import { iconPicture } from '../pictures/addresses.ts';
 import { type CustomView, customViews } from './customViews.ts';
 
 /** A club as the directory lists it. */
@@ -113,7 +114,7 @@ export const clubList: Club[] = [
       openingHours: week('6h30 - 22h30', '8h - 20h', '9h - 18h'),
       receptionHours: week('9h - 12h, 14h - 20h', '9h - 13h'),
       coachHours: week('7h - 21h', '9h - 17h', '10h - 13h'),
-      memberAreaConfig: { cgvLink: 'https://halle-vapeur.example/conditions' },
+      memberAreaConfig: { cgvLink: ownAddress('mentions/terms') },
       shopCgv:
         'Les articles se retirent à l’accueil sous quatorze jours.\n\nUn article intact est repris pendant un mois.',
       sponsorInviteMessage: 'Viens t’entraîner avec moi à la Halle Vapeur !',
@@ -205,7 +206,10 @@ export const clubList: Club[] = [
       id: clubIdOf.canopee,
       name: 'Canopée',
       ...pictures(clubIdOf.canopee),
-      blurredPictureFileName: ownAddress('pictures/scene/canopee-banner.svg'),
+      blurredPictureFileName: iconPicture(['potted-plant', 'lotus', 'butterfly'], {
+        tint: 'green',
+        ground: 'deep',
+      }),
       themeColor: '#15803d',
       provider: 'resamania',
       bodyProvider: ['visbody'],
@@ -217,7 +221,7 @@ export const clubList: Club[] = [
       externalLinks: [],
       openingHours: week('6h - 0h', '8h - 22h', '8h - 22h'),
       receptionHours: week('10h - 20h', '10h - 18h'),
-      memberAreaConfig: { cgvLink: 'https://canopee.example/cgv' },
+      memberAreaConfig: { cgvLink: ownAddress('mentions/terms') },
     },
   },
   {
