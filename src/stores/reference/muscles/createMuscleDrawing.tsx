@@ -1,6 +1,6 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { ColorValue } from 'react-native';
-import Svg, { ClipPath, Defs, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import {
   type BodyPartName,
   type BodySide,
@@ -10,7 +10,7 @@ import {
 } from './bodyOutlines';
 
 /** `fill` is the colour of the muscle, `secondary` that of the figure. */
-export type MuscleDrawingProps = SvgProps & { secondary?: ColorValue };
+export type MuscleDrawingProps = ComponentProps<typeof Svg> & { secondary?: ColorValue };
 export type MuscleDrawing = ComponentType<MuscleDrawingProps>;
 
 type Framing = {
