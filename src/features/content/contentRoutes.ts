@@ -14,7 +14,7 @@ declare module '@/app/navigation/routes' {
       category?: string;
       foldersToSkip?: number;
     };
-    EmbedVideoPlayerScreen: { url: string };
+    EmbedVideoPlayerScreen: { url: string } & { title?: string };
     IntegratedVideoPlayerScreen: { provider: { name: string; type?: string; id?: string } };
     ImageViewerScreen: { imageSource: { uri: string } };
   }

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+export type TurningArcProps = {
+  size: number;
+  thickness: number;
+  /** With several colours the arc takes the next one each time it has grown and shrunk. */
+  color: string | readonly string[];
+};
+
+const breathTime = 1600;
+
+/**
+ * A spinner whose arc grows and shrinks. It is made of two half circles that turn out of sight, so
+ * that it keeps moving while the script is busy.
+ */
+export function TurningArc({ size, thickness, color }: TurningArcProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [breaths, setBreaths] = useState(0);
+
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: breathTime,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    loop.start();
+    const timer = setInterval(() => setBreaths((count) => count + 1), breathTime);
+    return () => {
+      loop.stop();
+      clearInterval(timer);
+    };
+  }, [progress]);
+
+  const colors = [color].flat();
+  const centre = size / 2;
+  const radius = (size - thickness) / 2;
+  const turn = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '720deg'] });
+  const hiddenPart = progress.interpolate({
+    inputRange: [0, 0.1, 0.4, 0.5, 0.6, 0.9, 1],
+    outputRange: ['-168deg', '-158deg', '-55deg', '-45deg', '-55deg', '-158deg', '-168deg'],
+  });
+  const square = { width: size, height: size };
+  const half = (
+    <Animated.View style={[square, { marginLeft: -centre, transform: [{ rotate: hiddenPart }] }]}>
+      <Svg {...square}>
+        <Path
+          d={`M${centre} ${centre - radius} A${radius} ${radius} 0 0 1 ${centre} ${centre + radius}`}
+          fill="none"
+          stroke={colors[breaths % colors.length]}
+          strokeWidth={thickness}
+          strokeLinecap="round"
+        />
+      </Svg>
+    </Animated.View>
+  );
+  return (
+    <Animated.View
+      accessible
+      role="progressbar"
+      style={[styles.halves, square, { transform: [{ rotate: turn }] }]}
+    >
+      <View style={[styles.window, styles.mirrored]}>{half}</View>
+      <View style={styles.window}>{half}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  halves: { flexDirection: 'row' },
+  window: { flex: 1, overflow: 'hidden' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});
