@@ -1,4 +1,5 @@
 import { createClub } from '../../demo/club.ts';
+import { nodeAssets } from '../../demo/nodeAssets.ts';
 import { storeSession, toEntries } from '../storeSession.ts';
 import type { Answers, Round } from './Round.ts';
 
@@ -10,7 +11,7 @@ export type RoundClub = Awaited<ReturnType<typeof openClub>>;
 
 /** A new demo club for a round, and what the member's device holds at its start. */
 export async function openClub(round: Round, now: () => number) {
-  const club = createClub({ now });
+  const club = createClub({ now, assets: nodeAssets });
   const session = round.member ? await storeSession(club, round.member, round.club) : [];
   Object.assign(club.faults, round.faults);
   const answers: Answers = { ...round.answers };
