@@ -1,7 +1,7 @@
 // Shapes and gradients only: Android's SVG decoder knows no filters and no style sheets.
 
 export const svg = (width: number, height: number, content: string): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 /** Mixes a share, from 0 to 1, of another colour into a colour. Both are "#rrggbb". */
 export function mix(color: string, other: string, share: number): string {
