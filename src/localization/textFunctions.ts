@@ -23,17 +23,29 @@ export const capitalizeAllWords = (text: unknown, separator = ' '): string =>
     ? text.toLowerCase().split(separator).map(capitalize).join(separator)
     : '';
 
+// On Android each step below is a call into Java, and sorting or searching asks for the same
+// names again and again.
+const normalized = new Map<string, string>();
+const mostNormalized = 10_000;
+
 /** The form in which texts are searched and sorted: lower case, trimmed, without accents. */
 export function normalize<T>(value: T): T extends string ? string : T;
 export function normalize(value: unknown): unknown {
   if (typeof value !== 'string') return value;
-  return value
+  const known = normalized.get(value);
+  if (known !== undefined) return known;
+  const text = value
     .toLowerCase()
     .trim()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
+  if (normalized.size >= mostNormalized) normalized.clear();
+  normalized.set(value, text);
+  return text;
 }
 
+/** Texts that a collator, another call into Java, would sort by their characters' codes too. */
+const plainText = /^[a-z\d ]*$/;
 let collator: Intl.Collator | undefined;
 
 /** Sorts names. Empty ones follow the others, and what is no text comes last. */
@@ -43,6 +55,8 @@ export function compareOrder(a: unknown, b: unknown): number {
   }
   const [first, second] = [normalize(a), normalize(b)];
   if (!first || !second) return Number(!first) - Number(!second);
+  if (plainText.test(first) && plainText.test(second))
+    return Number(first > second) - Number(first < second);
   collator ??= new Intl.Collator(); // Made when it is needed: the first one takes its time.
   return collator.compare(first, second);
 }
