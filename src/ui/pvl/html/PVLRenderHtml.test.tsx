@@ -1,5 +1,3 @@
-// @ownPage: it reads all text on the page, toasts of other files included.
-
 import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';

@@ -38,6 +38,9 @@ export async function hideToast({ id, animation }: Toast): Promise<void> {
   change({ toasts: state.get().toasts.filter((toast) => toast.id !== id) });
 }
 
+/** Removes all toasts at once. */
+export const clearToasts = (): void => change({ toasts: [] });
+
 async function runToast(toast: Toast): Promise<void> {
   if (toast.delay > 0) await wait(toast.delay);
   // Said again, a message takes the place of its first time.
