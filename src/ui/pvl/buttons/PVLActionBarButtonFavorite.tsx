@@ -46,11 +46,12 @@ function FavoriteButton({
   const toggle = async () => {
     let isKnownFavorite = isFavorite;
     setState('pending');
+    const change = isFavorite ? deleteFavorite : addFavorite;
+    const doneText = isFavorite ? localText.removed : localText.added;
     try {
-      const [change] = isFavorite ? deleteFavorite(itemId) : addFavorite(itemId);
-      await change;
+      await change(itemId)[0];
       isKnownFavorite = !isFavorite;
-      showToast(isFavorite ? localText.removed : localText.added);
+      showToast(doneText);
     } catch {
       showToast(localText.erreur);
     }

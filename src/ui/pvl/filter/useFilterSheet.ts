@@ -30,8 +30,9 @@ export function useFilterSheet<Key extends string>(
     if (openKey === undefined) return;
     openings.current += 1;
     const opening = openings.current;
-    const { displayCustomModal = modals.displayFilter, ...request } = sheetOf(openKey);
-    displayCustomModal(request).then(
+    const { displayCustomModal, ...request } = sheetOf(openKey);
+    const display = displayCustomModal ?? modals.displayFilter;
+    display(request).then(
       (chosen) => answer(opening, openKey, chosen),
       () => answer(opening, openKey),
     );

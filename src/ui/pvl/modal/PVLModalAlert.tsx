@@ -23,7 +23,7 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
   const { options, open, answer, container } = useAlertDialog<ModalAlertOptions>();
   useImperativeHandle(ref, () => ({ displayAlert: open }), [open]);
   const { bottom } = useSafeAreaInsets();
-  const { text = '', continueLabel = localText.continue } = options;
+  const { text = '', continueLabel } = options;
   const title = typeof options.title === 'string' ? options.title : undefined;
 
   return (
@@ -42,7 +42,11 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
             {text}
           </PVLLabel>
         </DialogScrollView>
-        <PVLButton themeShade="c1" title={continueLabel} onPress={() => answer()} />
+        <PVLButton
+          themeShade="c1"
+          title={continueLabel ?? localText.continue}
+          onPress={() => answer()}
+        />
       </PVLViewSurface>
     </PVLModalBasic>
   );

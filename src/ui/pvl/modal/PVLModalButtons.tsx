@@ -34,7 +34,7 @@ export function PVLModalButtons({ ref }: { ref?: Ref<PVLModalButtonsHandle> }) {
     () => ({ displayButtons: open as PVLModalButtonsHandle['displayButtons'] }),
     [open],
   );
-  const { iconName, title, text, buttons = [], cancelLabel = localText.cancel } = options;
+  const { iconName, title, text, buttons = [], cancelLabel } = options;
 
   return (
     <PVLModalSheet {...container} aria-label={title || text}>
@@ -48,7 +48,7 @@ export function PVLModalButtons({ ref }: { ref?: Ref<PVLModalButtonsHandle> }) {
             onPress={() => (id === null ? decline() : answer(id))}
           />
         ))}
-        <PVLButton tag="t" title={cancelLabel} onPress={decline} />
+        <PVLButton tag="t" title={cancelLabel ?? localText.cancel} onPress={decline} />
       </DialogScrollView>
     </PVLModalSheet>
   );

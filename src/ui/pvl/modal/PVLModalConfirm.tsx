@@ -25,12 +25,7 @@ export function PVLModalConfirm({ ref }: { ref?: Ref<PVLModalConfirmHandle> }) {
   const { localText } = useTranslation('PVLModalConfirm');
   const { options, open, answer, decline, container } = usePromiseDialog<ModalConfirmOptions>();
   useImperativeHandle(ref, () => ({ displayConfirm: open }), [open]);
-  const {
-    confirmLabel = localText.confirm,
-    confirmThemeShade = 'c1',
-    cancelLabel = localText.cancel,
-    ...head
-  } = options;
+  const { confirmLabel, confirmThemeShade = 'c1', cancelLabel, ...head } = options;
 
   return (
     <PVLModalSheet
@@ -47,10 +42,10 @@ export function PVLModalConfirm({ ref }: { ref?: Ref<PVLModalConfirmHandle> }) {
           tag="p"
           size="l"
           themeShade={confirmThemeShade}
-          title={confirmLabel}
+          title={confirmLabel ?? localText.confirm}
           onPress={() => answer()}
         />
-        <PVLButton tag="t" size="l" title={cancelLabel} onPress={decline} />
+        <PVLButton tag="t" size="l" title={cancelLabel ?? localText.cancel} onPress={decline} />
       </View>
     </PVLModalSheet>
   );

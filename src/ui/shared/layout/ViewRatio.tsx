@@ -8,7 +8,9 @@ type ViewRatioProps = {
   children?: ReactNode;
 };
 
-export function ViewRatio({ aspectRatio = 16 / 9, style, children }: ViewRatioProps) {
+const wideScreen = 16 / 9;
+
+export function ViewRatio({ aspectRatio = wideScreen, style, children }: ViewRatioProps) {
   return (
     <View style={[aspectRatio > 0 ? { aspectRatio } : { flexGrow: 1 }, style]}>{children}</View>
   );

@@ -23,7 +23,8 @@ export function useMouseSwipe(panel: RefObject<HostInstance | null>, canSwipe: b
     };
     const move = ({ buttons, clientX, clientY }: PointerEvent) => {
       if (!start || buttons === 0) return;
-      isSwiped ||= Math.hypot(clientX - start.clientX, clientY - start.clientY) >= swipeStart;
+      const distance = Math.hypot(clientX - start.clientX, clientY - start.clientY);
+      if (distance >= swipeStart) isSwiped = true;
     };
     const click = (event: MouseEvent) => {
       const isByKeyboard = event.detail === 0;

@@ -85,7 +85,7 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
     const row = event.target as HTMLElement;
     let isDragged = false;
     const move = ({ clientY }: globalThis.MouseEvent) => {
-      isDragged ||= Math.abs(clientY - start) > clickReach;
+      if (Math.abs(clientY - start) > clickReach) isDragged = true;
       if (isDragged) pressed.scrollTop = from - clientY;
     };
     const release = () => {
