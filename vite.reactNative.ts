@@ -1,9 +1,7 @@
-import { hash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { transformAsync } from '@babel/core';
 import { type Plugin, transformWithOxc, type UserConfig } from 'vite';
+import { compile, isForCompiler } from './scripts/reactCompiler.ts';
 
 const require = createRequire(import.meta.url);
 const here = (path: string) => new URL(path, import.meta.url).pathname;
@@ -29,10 +27,6 @@ const jsxInPackages: Plugin = {
   },
 };
 
-const compiledFolder = here('./node_modules/.cache/react-compiler');
-const compilerVersion = require('babel-plugin-react-compiler/package.json').version;
-mkdirSync(compiledFolder, { recursive: true });
-
 /** The maps of packages and catalogs are twice as large as their code, and each page loads them. */
 const noMapsOfPackages: Plugin = {
   name: 'no-maps-of-packages',
@@ -48,25 +42,10 @@ const reactCompiler: Plugin = {
   name: 'react-compiler',
   enforce: 'pre',
   async transform(code, id) {
-    const file = id.split('?')[0] ?? id;
-    const isForReact = /(\.tsx|\/use\w+(\.web)?\.ts)$/.test(file) && !file.includes('.test.');
-    if (!file.startsWith(here('./src/')) || !isForReact) return;
-    const kept = join(compiledFolder, hash('sha1', compilerVersion + file + code));
-    if (existsSync(kept)) return JSON.parse(readFileSync(kept, 'utf8'));
-    const result = await transformAsync(code, {
-      filename: file,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ['typescript', 'jsx'] },
-      plugins: ['babel-plugin-react-compiler'],
-    });
-    if (!result?.code) return;
-    const compiled = { code: result.code, map: result.map };
-    // Another run must not read half of it.
-    writeFileSync(`${kept}.${process.pid}`, JSON.stringify(compiled));
-    renameSync(`${kept}.${process.pid}`, kept);
-    return compiled;
+    const file = id.split('?')[0].replace(here('./'), '');
+    if (!isForCompiler(file, code)) return;
+    const compiled = await compile(file, code);
+    return { code: compiled.code, map: compiled.map };
   },
 };
 

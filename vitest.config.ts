@@ -47,7 +47,7 @@ export default defineConfig({
           testTimeout: 20_000,
           environment: 'node',
           setupFiles: ['./test/setupRules.ts'],
-          include: ['{src,demo,test}/**/*.test.ts'],
+          include: ['{src,demo,test,scripts}/**/*.test.ts'],
         },
       },
       inBrowser('screens', { include: screenTests, exclude: needOwnPage, isolate: false }),

@@ -2,7 +2,8 @@ import { useState, useSyncExternalStore } from 'react';
 import { TextSizeContext } from './phone';
 import { Sheet } from './Sheet';
 import { Switches } from './Switches';
-import { type Topic, topics } from './topics';
+import type { Topic } from './Topic';
+import { topics } from './topics';
 import { useKept } from './useKept';
 
 const allExamples = topics.flatMap(({ examples }) => examples);

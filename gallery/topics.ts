@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { buttons } from './examples/buttons';
 import { dialogs } from './examples/dialogs';
 import { headers } from './examples/headers';
@@ -8,16 +7,7 @@ import { pictures } from './examples/pictures';
 import { smallPieces } from './examples/smallPieces';
 import { surfaces } from './examples/surfaces';
 import { texts } from './examples/texts';
-
-/** A component and the states in which it is shown. */
-export type Example = {
-  name: string;
-  /** Each state takes a whole screen, with navigation and dialogs. */
-  isScreen?: boolean;
-  states: Record<string, () => ReactNode>;
-};
-
-export type Topic = { title: string; examples: Example[] };
+import type { Topic } from './Topic';
 
 export const topics: Topic[] = [
   texts,

@@ -1,25 +1,26 @@
 import { createContext, Script } from 'node:vm';
+import { isoDate, missingInHermes } from '../scripts/checks/hermes.ts';
 import type { Clock } from './clock.ts';
 
 /** Makes Node's engine as poor as the phone's: what the app can't use there must fail here too. */
 const prepare = `
-  const newer = new Map([
-    [globalThis, 'Iterator WebAssembly SharedArrayBuffer'],
-    [Promise, 'withResolvers try'],
-    [Array, 'fromAsync'],
-    [Object, 'groupBy'],
-    [Map, 'groupBy'],
-    [Set.prototype, 'union intersection difference symmetricDifference isSubsetOf isSupersetOf ' +
-      'isDisjointFrom'],
-    [Object.getPrototypeOf(Object.getPrototypeOf([].values())), 'map filter take drop flatMap ' +
-      'reduce toArray forEach some every find'],
-    [Intl, 'PluralRules RelativeTimeFormat ListFormat Segmenter DisplayNames Locale ' +
-      'DurationFormat supportedValuesOf'],
-  ]);
-  for (const [owner, names] of newer) for (const name of names.split(' ')) delete owner[name];
+  for (const [owner, names] of Object.entries(${JSON.stringify(missingInHermes)}))
+    for (const name of names) delete eval(owner)[name];
 
+  globalThis.RegExp = new Proxy(RegExp, {
+    construct(RealRegExp, [pattern, flags], target) {
+      if (flags?.includes('v')) throw new SyntaxError('Invalid RegExp: Invalid flags');
+      return Reflect.construct(RealRegExp, [pattern, flags], target);
+    },
+  });
+
+  const onlyIso = (date) => (typeof date === 'string' && !${isoDate}.test(date) ? 'no date' : date);
   globalThis.Date = class extends Date {
-    constructor(...parts) { parts.length ? super(...parts) : super(phoneDate()); }
+    constructor(...parts) {
+      if (parts.length > 1) super(...parts);
+      else super(parts.length ? onlyIso(parts[0]) : phoneDate());
+    }
+    static parse(text) { return super.parse(onlyIso(text)); }
     static now() { return phoneDate(); }
   };
 

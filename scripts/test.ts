@@ -22,6 +22,7 @@ const readReport = (file: string) => JSON.parse(readFileSync(join(results, file)
 const env = { CHROMIUM_PATH: ensureChromium() };
 await Promise.all([
   check('Format and lint', run('biome', ['ci', '.'], { quiet: true })),
+  check('Layers, Hermes and the compiler', run('node', ['scripts/check.ts'], { quiet: true })),
   check('Types', run('tsc', ['--noEmit'], { quiet: true })),
   check(
     'Types in the browser',

@@ -7,7 +7,7 @@ import { PVLButtonImage } from '@/ui/pvl/buttons/PVLButtonImage';
 import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
 import { PVLButtonFilter } from '@/ui/pvl/filter/PVLButtonFilter';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
 const long = 'Continue with the payment of the subscription';

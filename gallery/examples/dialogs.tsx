@@ -3,7 +3,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { type ModalContext, useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import type { Example, Topic } from '../topics';
+import type { Example, Topic } from '../Topic';
 
 type Open = (modals: ModalContext) => Promise<unknown>;
 

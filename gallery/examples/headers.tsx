@@ -20,7 +20,7 @@ import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackgr
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
 const text = 'Warm up for ten minutes, then keep a pace at which you can still talk. '.repeat(3);

@@ -13,7 +13,7 @@ import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLInputTextSearch } from '@/ui/pvl/inputs/PVLInputTextSearch';
 import { PVLSwitch } from '@/ui/pvl/inputs/PVLSwitch';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 24 } as const;
 const screen = { gap: 16, padding: 16 } as const;

@@ -14,7 +14,7 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { Collapsible } from '@/ui/pvl/surfaces/Collapsible';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const long = 'Functional training for beginners and for those who come back after a break';
 const exercises = Array.from({ length: 2000 }, (_, place) => `Exercise ${place + 1}`);

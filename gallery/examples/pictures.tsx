@@ -15,7 +15,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelOverlay } from '@/ui/pvl/text/PVLLabelOverlay';
 import { clubIdOf } from '../../demo/data/clubs';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
 const icon = { uri: `/pictures/club-icon/${clubIdOf.halleVapeur}.svg` };

@@ -12,7 +12,7 @@ import { PVLHyperlink } from '@/ui/pvl/text/PVLHyperlink';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelCollapse } from '@/ui/pvl/text/PVLLabelCollapse';
 import { openURL } from '@/ui/shared/links/openURL';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
 const long =

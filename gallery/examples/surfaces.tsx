@@ -15,7 +15,7 @@ import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 24 } as const;
 const inner = { padding: 16 } as const;
@@ -53,7 +53,7 @@ export const surfaces: Topic = {
           </PVLScreen>
         ),
         ScreenLoading: ScreenLoading,
-        MediumProgress: MediumProgress,
+        MediumProgress: () => <MediumProgress />,
       },
     },
     {

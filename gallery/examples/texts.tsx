@@ -4,7 +4,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { labelShadeOddList, labelTagList, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
 import { type PVLShade, themeShadeList } from '@/ui/theme/PVLThemeProvider';
-import type { Topic } from '../topics';
+import type { Topic } from '../Topic';
 
 const long = 'A strength class for everybody who trains with a barbell for the first time';
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
