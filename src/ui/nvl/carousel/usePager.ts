@@ -23,6 +23,7 @@ const slackInPixels = 1.5;
 
 /** Runs an endless pager whose pages 1 to `total` lie between copies of the last and the first. */
 export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptions) {
+  'use no memo'; // The compiler takes the handlers given to `pagerInput` for reads of their refs.
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const position = useRef(1);
   /** The page that the pager is on its way to: a next turn counts from there. */

@@ -12,7 +12,8 @@ type NVLSeparatorProps = {
 
 export function NVLSeparator({ type = 'h', size = 1, themeShade, style }: NVLSeparatorProps) {
   const { raw } = useShade(themeShade, 'neutral');
-  const thickness = { [type === 'h' ? 'height' : 'width']: size ?? StyleSheet.hairlineWidth };
+  const extent = size ?? StyleSheet.hairlineWidth;
+  const thickness = type === 'h' ? { height: extent } : { width: extent };
   return <View style={[styles.line, thickness, { backgroundColor: raw }, style]} />;
 }
 

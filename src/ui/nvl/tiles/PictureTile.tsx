@@ -18,10 +18,12 @@ type PictureTileProps = {
   caption?: ReactNode;
 };
 
+const wideScreen = 16 / 9;
+
 /** The inside of a picture tile. Where its texts need more height than the ratio gives, it grows. */
 export function PictureTile({
   imageSource,
-  aspectRatio = 16 / 9,
+  aspectRatio = wideScreen,
   hideShadow = false,
   isGrey = false,
   layerStyle,
