@@ -68,6 +68,7 @@ export function createModules({ device, clock, renderer, onError, ...start }: Su
         onError([message, ...stack.map(({ methodName }) => `    in ${methodName}`)].join('\n')),
     },
     ImageLoader: {},
+    IntentAndroid: { openURL: async () => true, openSettings: later },
     NativeDOMCxx: renderer.dom,
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run: (deadline: object) => void) =>
@@ -145,6 +146,17 @@ class VideoPlayer extends SharedObject {
   play() {}
 }
 
+/** Their library loads them together with the accelerometer. */
+const unusedSensors = [
+  'ExpoBarometer',
+  'ExpoLightSensor',
+  'ExponentDeviceMotion',
+  'ExponentGyroscope',
+  'ExponentMagnetometer',
+  'ExponentMagnetometerUncalibrated',
+  'ExponentPedometer',
+];
+
 /** Properties of Expo's views that the app sets. */
 const viewProps = ['source', 'contentFit', 'colors', 'startPoint', 'endPoint'];
 
@@ -202,6 +214,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
     ExpoNavigationBar: { setStyle: later },
     ExponentAccelerometer: { setUpdateInterval: later },
     ExponentFileSystem: {
+      bundleDirectory: 'asset:///',
       cacheDirectory: 'file:///cache/',
       documentDirectory: 'file:///files/',
       copyAsync: later,
@@ -231,6 +244,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
     ExpoUpdates: { isEnabled: false, manifestString: '{}', commitTime: null },
     ExpoVideo: { VideoPlayer },
   };
+  for (const name of unusedSensors) modules[name] = {};
   for (const module of Object.values(modules)) Object.setPrototypeOf(module, new EventEmitter());
   const getModule = openModules(modules, onError);
   return {

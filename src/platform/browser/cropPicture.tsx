@@ -55,6 +55,7 @@ function CropField({ address, frame, onChange }: CropFieldProps) {
         <Cropper
           image={address}
           aspect={1}
+          objectFit="cover"
           cropShape={frame === 'round' ? 'round' : 'rect'}
           showGrid={frame === 'square'}
           crop={crop}
