@@ -1,5 +1,6 @@
 import deepmerge from 'deepmerge';
 import { accountTexts } from './accountTexts';
+import { datePickerTexts } from './datePickerTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
 import { screenReaderTexts } from './screenReaderTexts';
@@ -9,6 +10,7 @@ import type { TextSources } from './TextSources';
 // biome-ignore format: one subject a line
 const subjects = [
   accountTexts,
+  datePickerTexts,
   memberAreaTexts,
   reportTexts,
   screenReaderTexts,

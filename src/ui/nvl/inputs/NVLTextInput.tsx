@@ -37,6 +37,7 @@ export type NVLTextInputProps = Omit<TextInputProps, 'style'> & {
   inputStyle?: StyleProp<TextStyle>;
 };
 
+export const fieldRuleColor = '#acacac';
 const sidePadding = 12;
 const iconRoom = 40;
 
@@ -67,7 +68,7 @@ export function NVLTextInput({
     themeShade: themeShade ?? 'surface',
     themeShadeAlt: 'c1',
   });
-  let borderBottomColor = floating.hasFocus ? palette.c1.raw : '#acacac';
+  let borderBottomColor = floating.hasFocus ? palette.c1.raw : fieldRuleColor;
   if (errorMessage) borderBottomColor = palette.error.raw;
 
   const between = (inside: number, raised: number) =>

@@ -32,7 +32,7 @@ export function NVLSectionListHeaderBottomMasked({
     <>
       <NVLViewSurface themeShade="background" style={[styles.row, style]}>
         {leftIcon ? <NVLIcon {...leftIcon} /> : null}
-        <NVLLabel role="heading" aria-level={2} style={[styles.title, styleLabel]}>
+        <NVLLabel headingLevel={2} style={[styles.title, styleLabel]}>
           {title}
         </NVLLabel>
         {right && onRightIconPress ? (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useTranslation } from '@/localization/LocalizationProvider';
 
 export type TurningArcProps = {
   size: number;
@@ -16,6 +17,7 @@ const breathTime = 1600;
  * that it keeps moving while the script is busy.
  */
 export function TurningArc({ size, thickness, color }: TurningArcProps) {
+  const { localText } = useTranslation('ScreenReader');
   const [progress] = useState(() => new Animated.Value(0));
   const [breaths, setBreaths] = useState(0);
 
@@ -62,6 +64,7 @@ export function TurningArc({ size, thickness, color }: TurningArcProps) {
     <Animated.View
       accessible
       role="progressbar"
+      aria-label={localText.loading}
       style={[styles.halves, square, { transform: [{ rotate: turn }] }]}
     >
       <View style={[styles.window, styles.mirrored]}>{half}</View>

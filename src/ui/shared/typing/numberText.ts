@@ -38,3 +38,25 @@ export function displayString(plain: string): string {
 /** Writes a number with a decimal point and nothing else, whatever its size. */
 export const plainNumberText = (value: number): string =>
   value.toLocaleString('en-US', { useGrouping: false, maximumFractionDigits: 10 });
+
+/**
+ * Reads a typed text as a number from `min` to `max`, without a sign and with at most three
+ * decimals behind a point. "5." stays, so that typing can go on; no number gives an empty text.
+ */
+export function boundedNumberText(typed: string, min: number, max: number): string {
+  const withinBounds = (text: string) => {
+    const number = Number.parseFloat(text);
+    if (Number.isNaN(number)) return '';
+    return number < min || number > max ? plainNumberText(number < min ? min : max) : text;
+  };
+  const pointed = typed.replaceAll(getNumberFormatDecimalSeparator(), '.');
+  const [whole = '', ...decimals] = withinBounds(pointed)
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  // Dropping a stray character joins the digits around it into a larger number.
+  return withinBounds(decimals.length > 0 ? `${whole}.${decimals.join('').slice(0, 3)}` : whole);
+}
+
+/** Adds `step` to a plain number text, free of binary rounding: 1.2 less 1 is 0.2. */
+export const steppedNumberText = (plain: string, step: number): string =>
+  plainNumberText(Number.parseFloat(plain) + step);

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DateUtils } from '@/localization/DateUtils';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { maskDate } from '@/ui/shared/typing/maskDate';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
+import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
+import { NVLModalDatePicker, type NVLModalDatePickerHandle } from './NVLModalDatePicker';
+import { type DateProps, readTypedDate, type TypedDate, validDate } from './typedDate';
+
+type NVLDatePickerProps = DateProps & {
+  /** A missing or invalid one leaves the text as it is. */
+  value?: Date | number | null;
+  /** Called when the field is left, with null for a text that is empty or no date. */
+  onDateChange: (date: Date | null) => void;
+  /** Called at every key, for a form whose button can be pressed before the field is left. */
+  onTyping?: (typed: TypedDate) => void;
+  label?: string;
+  /** Leaves out the calendar icon and its dialog. */
+  hideModal?: boolean;
+  themeShade?: NVLShade;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A date that is typed into a mask, or picked on a wheel. */
+export function NVLDatePicker({
+  value,
+  onDateChange,
+  onTyping,
+  label,
+  hideModal = false,
+  themeShade = 'surface',
+  style,
+  ...dateProps
+}: NVLDatePickerProps) {
+  const { localText } = useTranslation('NVLDatePicker');
+  const { dateFormat, dateFormatDisplay } = localText;
+  const dialog = useRef<NVLModalDatePickerHandle>(null);
+
+  const givenText = value == null ? '' : DateUtils.format(value, dateFormat);
+  const [given, setGiven] = useState(givenText);
+  const [text, setText] = useState(givenText);
+  const [hasFocus, setHasFocus] = useState(false);
+  const [isInvalid, setIsInvalid] = useState(false);
+
+  const showDate = (dateText: string) => {
+    setText(dateText);
+    setIsInvalid(false);
+  };
+  if (givenText !== given) {
+    setGiven(givenText);
+    if (givenText) showDate(givenText);
+  }
+
+  const takeDate = (date: Date) => {
+    showDate(DateUtils.format(date, dateFormat));
+    onDateChange(date);
+  };
+
+  const type = (typed: string) => {
+    const masked = maskDate(typed, text, localText);
+    setText(masked);
+    onTyping?.(readTypedDate(masked, dateFormat, dateProps));
+  };
+
+  const leave = () => {
+    setHasFocus(false);
+    const typed = readTypedDate(text, dateFormat, dateProps);
+    if (typed instanceof Date) return takeDate(typed);
+    setIsInvalid(typed === 'invalid');
+    onDateChange(null);
+  };
+
+  const pickOnWheel = () => {
+    const { defaultValue, minimumDate = new Date(0), maximumDate = new Date() } = dateProps;
+    dialog.current
+      ?.displayConfirm({
+        title: label,
+        value: validDate(new Date(DateUtils.parse(text, dateFormat))),
+        dateProps: { defaultValue, minimumDate, maximumDate },
+      })
+      .then(takeDate, () => {});
+  };
+
+  const mask = (
+    <NVLLabel numberOfLines={1} style={[styles.monospaced, styles.mask]}>
+      {/* Blanks of the same width stand where the typed text is. */}
+      {'\u00a0'.repeat(text.length) + dateFormatDisplay.slice(text.length)}
+    </NVLLabel>
+  );
+  return (
+    <>
+      <NVLTextInput
+        label={label}
+        value={text}
+        mask={hasFocus || text !== '' ? mask : undefined}
+        errorMessage={isInvalid ? localText.errorInvalidDate : ''}
+        keyboardType="number-pad"
+        maxLength={dateFormatDisplay.length}
+        contextMenuHidden
+        onChangeText={type}
+        onFocus={() => setHasFocus(true)}
+        onBlur={leave}
+        iconProps={
+          hideModal
+            ? undefined
+            : {
+                name: 'calendar-outline',
+                themeShade,
+                themeShadeAlt: 'c1',
+                'aria-label': localText.pickDate,
+                onPress: pickOnWheel,
+              }
+        }
+        themeShade={themeShade}
+        style={style}
+        inputStyle={styles.monospaced}
+      />
+      {hideModal ? null : <NVLModalDatePicker ref={dialog} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  monospaced: { fontFamily: foundFontFamily({ fontFamilyGroup: 'FragmentMono' }), fontSize: 14 },
+  mask: { color: 'grey', textAlign: 'left' },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
+import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
+import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
+
+type NVLChoiceInputProps<Value extends ChoiceValue> = {
+  options?: readonly ChoiceOption<Value>[];
+  initialValue?: Value | null;
+  onValueChange?: (value: Value | null) => void;
+  /** Lets a press on the chosen button clear the choice. */
+  enableUnselect?: boolean;
+  /** The surface of the buttons that are not chosen. */
+  themeShade?: NVLShade;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: NVLLabelStyle;
+};
+
+/** A row of buttons of which one is chosen. */
+export function NVLChoiceInput<Value extends ChoiceValue>({
+  options,
+  initialValue = null,
+  onValueChange,
+  enableUnselect = true,
+  themeShade = 'surface',
+  style,
+  textStyle,
+}: NVLChoiceInputProps<Value>) {
+  const [chosen, setChosen] = useState(initialValue);
+  // Large letters need the whole width.
+  const isRow = useWindowDimensions().fontScale <= 1.3;
+  if (!options) return null;
+
+  const choose = (value: Value) => {
+    const next = enableUnselect && value === chosen ? null : value;
+    setChosen(next);
+    onValueChange?.(next);
+  };
+
+  return (
+    <View style={[styles.buttons, isRow && styles.row, style]}>
+      {options.map(({ value, label }) => (
+        <NVLButton
+          key={String(value)}
+          title={label}
+          aria-pressed={value === chosen}
+          unfilledStyle={value !== chosen}
+          themeShadeBackground={themeShade}
+          hideLoader
+          onPress={() => choose(value)}
+          style={[styles.button, isRow && styles.share]}
+          textStyle={textStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 15 },
+  row: { flexDirection: 'row' },
+  button: { minHeight: 48, paddingHorizontal: 4, borderWidth: 0, borderRadius: 8 },
+  share: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { Fragment, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { NVLButton, type NVLButtonProps } from '@/ui/nvl/buttons/NVLButton';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import {
+  type DialogContentProps,
+  type DialogHandle,
+  type DialogTexts,
+  NVLDialog,
+} from './NVLDialog';
+import { NVLModalPanel } from './NVLModalPanel';
+
+export type NVLOptionButton<Id> = Omit<NVLButtonProps, 'onPress'> & { id: Id };
+
+type Options<Id> = Omit<DialogTexts, 'continueLabel'> & {
+  buttons?: readonly NVLOptionButton<Id>[];
+  /** Puts a line under each button. */
+  separator?: boolean;
+};
+
+export type NVLModalOptionsHandle = {
+  /** Resolves with the id of the button pressed. */
+  displayConfirm: <Id>(options?: Options<Id>) => Promise<Id>;
+};
+
+export const NVLModalOptions = ({ ref }: { ref?: Ref<NVLModalOptionsHandle> }) => (
+  <NVLDialog ref={ref as Ref<DialogHandle<Options<unknown>, unknown>>} Content={OptionList} />
+);
+
+function OptionList({ options, answer, decline }: DialogContentProps<Options<unknown>, unknown>) {
+  const { localText } = useTranslation('NVLModalOptions');
+  const { title, buttons = [], separator = false, cancelLabel = localText.cancel } = options;
+  return (
+    <NVLModalPanel title={title} cancel={{ title: cancelLabel, onPress: decline }}>
+      <View>
+        {buttons.map(({ id, style, ...button }, place) => (
+          <Fragment key={place}>
+            <NVLButton
+              themeShade="c2"
+              {...button}
+              style={[styles.button, style]}
+              onPress={() => answer(id)}
+            />
+            {separator ? <NVLSeparator /> : null}
+          </Fragment>
+        ))}
+      </View>
+    </NVLModalPanel>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 48, marginVertical: 4 } });
