@@ -3,6 +3,9 @@ import { dialogs } from './examples/dialogs';
 import { headers } from './examples/headers';
 import { inputs } from './examples/inputs';
 import { lists } from './examples/lists';
+import { nvlBasics } from './examples/nvl/basics';
+import { nvlEditors } from './examples/nvl/editors';
+import { nvlTiles } from './examples/nvl/tiles';
 import { pictures } from './examples/pictures';
 import { smallPieces } from './examples/smallPieces';
 import { surfaces } from './examples/surfaces';
@@ -19,4 +22,7 @@ export const topics: Topic[] = [
   headers,
   pictures,
   smallPieces,
+  nvlBasics,
+  nvlTiles,
+  nvlEditors,
 ];

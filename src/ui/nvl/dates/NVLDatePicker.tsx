@@ -8,7 +8,13 @@ import { maskDate } from '@/ui/shared/typing/maskDate';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 import { NVLModalDatePicker, type NVLModalDatePickerHandle } from './NVLModalDatePicker';
-import { type DateProps, readTypedDate, type TypedDate, validDate } from './typedDate';
+import {
+  type DateProps,
+  readTypedDate,
+  type TypedDate,
+  validDate,
+  withDefaultBounds,
+} from './typedDate';
 
 type NVLDatePickerProps = DateProps & {
   /** A missing or invalid one leaves the text as it is. */
@@ -74,12 +80,11 @@ export function NVLDatePicker({
   };
 
   const pickOnWheel = () => {
-    const { defaultValue, minimumDate = new Date(0), maximumDate = new Date() } = dateProps;
     dialog.current
       ?.displayConfirm({
         title: label,
         value: validDate(new Date(DateUtils.parse(text, dateFormat))),
-        dateProps: { defaultValue, minimumDate, maximumDate },
+        dateProps: withDefaultBounds(dateProps),
       })
       .then(takeDate, () => {});
   };

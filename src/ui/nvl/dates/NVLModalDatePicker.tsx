@@ -20,13 +20,7 @@ export const NVLModalDatePicker = ({ ref }: { ref?: Ref<NVLModalDatePickerHandle
 
 function WheelEditor({ options, answer, decline }: DialogContentProps<Options, Date>) {
   const { localText } = useTranslation('NVLModalDatePicker');
-  const {
-    title,
-    value,
-    dateProps = {},
-    continueLabel = localText.confirm,
-    cancelLabel = localText.cancel,
-  } = options;
+  const { title, value, dateProps = {}, continueLabel, cancelLabel } = options;
   const { defaultValue, minimumDate, maximumDate } = dateProps;
   // What the wheels show at first is also what an immediate confirmation gives.
   const [date, setDate] = useState(() =>
@@ -40,8 +34,12 @@ function WheelEditor({ options, answer, decline }: DialogContentProps<Options, D
   return (
     <NVLModalPanel
       title={title ?? ''}
-      confirm={{ title: continueLabel, isDisabled: isMoving, onPress: () => answer(date) }}
-      cancel={{ title: cancelLabel, onPress: decline }}
+      confirm={{
+        title: continueLabel ?? localText.confirm,
+        isDisabled: isMoving,
+        onPress: () => answer(date),
+      }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
       <NVLWheelDatePicker
         value={date}

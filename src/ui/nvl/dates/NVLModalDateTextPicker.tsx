@@ -33,8 +33,8 @@ function DateEditor({ options, answer, decline }: DialogContentProps<Options, Da
     value,
     dateProps = {},
     enableNullValue = false,
-    continueLabel = localText.confirm,
-    cancelLabel = localText.cancel,
+    continueLabel,
+    cancelLabel,
   } = options;
   const [date, setDate] = useState(validDate(value) ?? validDate(dateProps.defaultValue) ?? null);
   // Runs ahead of `date` while the field has the focus, which a press on the button leaves there.
@@ -51,11 +51,11 @@ function DateEditor({ options, answer, decline }: DialogContentProps<Options, Da
     <NVLModalPanel
       title={title ?? ''}
       confirm={{
-        title: continueLabel,
+        title: continueLabel ?? localText.confirm,
         isDisabled: !canConfirm || isMoving,
         onPress: () => answer(typed instanceof Date ? typed : null),
       }}
-      cancel={{ title: cancelLabel, onPress: decline }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
       <NVLDatePicker
         {...dateProps}

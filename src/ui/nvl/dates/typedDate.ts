@@ -18,12 +18,15 @@ export type TypedDate = Date | 'empty' | 'invalid';
 export const validDate = (value: unknown): Date | undefined =>
   value instanceof Date && DateUtils.isDate(value) ? value : undefined;
 
+export const withDefaultBounds = (props: DateProps) => ({
+  ...props,
+  minimumDate: props.minimumDate ?? new Date(0),
+  maximumDate: props.maximumDate ?? new Date(),
+});
+
 /** Reads a typed date. One out of bounds gives the nearer bound. */
-export function readTypedDate(
-  text: string,
-  dateFormat: string,
-  { minimumDate = new Date(0), maximumDate = new Date(), delay = 0 }: DateProps,
-): TypedDate {
+export function readTypedDate(text: string, dateFormat: string, props: DateProps): TypedDate {
+  const { minimumDate, maximumDate, delay = 0 } = withDefaultBounds(props);
   if (text === '') return 'empty';
   const time = DateUtils.parse(text, dateFormat);
   if (Number.isNaN(time)) return 'invalid';

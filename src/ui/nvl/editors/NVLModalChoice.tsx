@@ -25,22 +25,16 @@ function ChoiceEditor({
   decline,
 }: DialogContentProps<Options, Choice | undefined>) {
   const { localText } = useTranslation('NVLModalChoice');
-  const {
-    title,
-    value = null,
-    choiceList = [],
-    continueLabel = localText.confirm,
-    cancelLabel = localText.cancel,
-  } = options;
+  const { title, value = null, choiceList = [], continueLabel, cancelLabel } = options;
   const [chosen, setChosen] = useState(value);
   return (
     <NVLModalPanel
       title={title}
       confirm={{
-        title: continueLabel,
+        title: continueLabel ?? localText.confirm,
         onPress: () => answer(choiceList.find((choice) => choice.value === chosen)),
       }}
-      cancel={{ title: cancelLabel, onPress: decline }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
       <NVLChoiceInput
         options={choiceList}

@@ -38,8 +38,8 @@ function SelectEditor({
     value = [],
     choiceList = [],
     enableMultiSelect = false,
-    continueLabel = localText.confirm,
-    cancelLabel = localText.cancel,
+    continueLabel,
+    cancelLabel,
   } = options;
   const [picked, setPicked] = useState<readonly ChoiceValue[]>([value].flat());
 
@@ -57,11 +57,11 @@ function SelectEditor({
     <NVLModalPanel
       title={title}
       confirm={{
-        title: continueLabel,
+        title: continueLabel ?? localText.confirm,
         isDisabled: !result,
         onPress: () => result && answer(result),
       }}
-      cancel={{ title: cancelLabel, onPress: decline }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
       <View role={enableMultiSelect ? 'group' : 'radiogroup'} aria-label={title ?? undefined}>
         {choiceList.map((choice) => {

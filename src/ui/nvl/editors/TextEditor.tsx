@@ -36,14 +36,7 @@ export function TextEditor({
   onCancel,
   children,
 }: TextEditorProps) {
-  const {
-    title,
-    titleStyle,
-    value,
-    label,
-    continueLabel = defaultLabels.confirm,
-    cancelLabel = defaultLabels.cancel,
-  } = options;
+  const { title, titleStyle, value, label, continueLabel, cancelLabel } = options;
   const [text, setText] = useState(String(value ?? ''));
   const confirm = () => onConfirm(text);
   return (
@@ -61,8 +54,8 @@ export function TextEditor({
           onSubmitEditing={confirm}
         />
       }
-      confirm={{ title: continueLabel, onPress: confirm }}
-      cancel={{ title: cancelLabel, onPress: onCancel }}
+      confirm={{ title: continueLabel ?? defaultLabels.confirm, onPress: confirm }}
+      cancel={{ title: cancelLabel ?? defaultLabels.cancel, onPress: onCancel }}
     >
       {children}
     </NVLModalPanel>

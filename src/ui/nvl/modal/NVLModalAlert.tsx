@@ -14,12 +14,16 @@ export function NVLModalAlert({ ref }: { ref?: Ref<NVLModalAlertHandle> }) {
   const { localText } = useTranslation('NVLModalAlert');
   const { options, open, answer, container } = useAlertDialog<Options>();
   useImperativeHandle(ref, () => ({ displayConfirm: open }), [open]);
-  const { title, text, continueLabel = localText.continueLabel } = options;
+  const { title, text, continueLabel } = options;
   return (
     <NVLModalBasic {...container} role="alertdialog" aria-label={dialogName(options)}>
       <NVLModalPanel
         title={title}
-        cancel={{ title: continueLabel, themeShade: 'c2', onPress: answer }}
+        cancel={{
+          title: continueLabel ?? localText.continueLabel,
+          themeShade: 'c2',
+          onPress: answer,
+        }}
       >
         <NVLModalText textAlign="left">{text}</NVLModalText>
       </NVLModalPanel>

@@ -18,17 +18,12 @@ export const NVLModalConfirm = ({ ref }: { ref?: Ref<NVLModalConfirmHandle> }) =
 
 function Question({ options, answer, decline }: DialogContentProps<Options, void>) {
   const { localText } = useTranslation('NVLModalConfirm');
-  const {
-    title,
-    text,
-    continueLabel = localText.confirm,
-    cancelLabel = localText.cancel,
-  } = options;
+  const { title, text, continueLabel, cancelLabel } = options;
   return (
     <NVLModalPanel
       title={title}
-      confirm={{ title: continueLabel, onPress: answer }}
-      cancel={{ title: cancelLabel, onPress: decline }}
+      confirm={{ title: continueLabel ?? localText.confirm, onPress: answer }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
       <NVLModalText textAlign="center">{text}</NVLModalText>
     </NVLModalPanel>

@@ -30,9 +30,12 @@ export const NVLModalOptions = ({ ref }: { ref?: Ref<NVLModalOptionsHandle> }) =
 
 function OptionList({ options, answer, decline }: DialogContentProps<Options<unknown>, unknown>) {
   const { localText } = useTranslation('NVLModalOptions');
-  const { title, buttons = [], separator = false, cancelLabel = localText.cancel } = options;
+  const { title, buttons = [], separator = false, cancelLabel } = options;
   return (
-    <NVLModalPanel title={title} cancel={{ title: cancelLabel, onPress: decline }}>
+    <NVLModalPanel
+      title={title}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
+    >
       <View>
         {buttons.map(({ id, style, ...button }, place) => (
           <Fragment key={place}>

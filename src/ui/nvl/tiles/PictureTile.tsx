@@ -52,13 +52,13 @@ export function PictureTile({
 }
 
 // The inner shadow alone leaves a bright picture too light for white text.
-const scrimColors = ['#00000000', '#00000014', '#00000047', '#00000059'] as const;
-const scrimStops = [0, 0.12, 0.35, 1] as const;
+const scrimColors = ['#00000000', '#0000000d', '#00000033', '#00000052', '#00000059'] as const;
+const scrimStops = [0, 0.15, 0.38, 0.6, 1] as const;
 
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row', flexGrow: 1 },
   // It lends the row its height, and takes none of the width.
   ratio: { alignSelf: 'flex-start', width: '100%', marginRight: '-100%' },
   layer: { flex: 1, justifyContent: 'flex-end', padding: 16 },
-  scrim: { position: 'absolute', top: -40, right: -32, bottom: -32, left: -32 },
+  scrim: { position: 'absolute', top: -56, right: -32, bottom: -32, left: -32 },
 });

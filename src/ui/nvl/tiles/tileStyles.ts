@@ -7,7 +7,7 @@ export const tileStyles = StyleSheet.create({
   /** Legible also where a club has turned the picture's shade off. */
   onPicture: {
     color: '#ffffff',
-    textShadowColor: '#00000099',
+    textShadowColor: '#000000b3',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },
