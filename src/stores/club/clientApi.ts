@@ -17,3 +17,16 @@ export const getPureClientData = (clubId: string): RequestPair<Client> =>
 /** Makes the member a client of one more club. */
 export const postPureClient = (clubId: string): RequestPair<Client | undefined> =>
   queryJSON(apiPath('client'), { method: 'POST', body: { clubId } });
+
+export const deletePureClient = (clubId: string): RequestPair<Response> =>
+  query(apiPath('client', { clubId }), { method: 'DELETE' });
+
+/** Switches a club's push messages on or off for this installation. */
+export const patchPureClient = (
+  clubId: string,
+  body: { installationId: string | null | undefined; notificationDisabled: boolean },
+): RequestPair<Response> => query(apiPath('client', { clubId }), { method: 'PATCH', body });
+
+/** Joins every club of the member's network. Resolves with those that were added. */
+export const postPureClientBundle = (): RequestPair<Club[]> =>
+  queryList(apiPath('client', 'bundle'), { method: 'POST' });

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useContextSession } from '@/app/session/session';
+import { createProvider } from '@/stores/slot/createProvider';
+import { type LiveStream, watchLiveStream } from './watchLiveStream';
+
+const offAir: LiveStream = { liveOngoing: false, liveSeance: null, liveServerPlaylistUrl: null };
+
+/** Whether the main club is streaming a class. It only asks after `setIsActive(true)`. */
+export const [LiveStreamProvider, useContextLiveStream] = createProvider(function useLiveStream() {
+  const { mainClubId } = useContextSession();
+  const [isActive, setIsActive] = useState(false);
+  const [known, setKnown] = useState({ clubId: mainClubId, stream: offAir });
+  if (known.clubId !== mainClubId) setKnown({ clubId: mainClubId, stream: offAir });
+
+  useEffect(() => {
+    if (mainClubId === null || !isActive) return;
+    return watchLiveStream(mainClubId, (part) =>
+      setKnown((last) =>
+        last.clubId === mainClubId ? { ...last, stream: { ...last.stream, ...part } } : last,
+      ),
+    );
+  }, [mainClubId, isActive]);
+
+  return { ...known.stream, setIsActive: setIsActive as (isActive: boolean) => void };
+});
