@@ -11,22 +11,22 @@ import type { Subject } from './subject.ts';
 import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
 import { accountSubject } from './subjects/account/accountSubject.ts';
 import { refuseOldApps } from './subjects/account/versionCheck.ts';
-import { classNamesSubject } from './subjects/class-names/classNamesSubject.ts';
 import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
 import { controls } from './subjects/controls/controls.ts';
 import { legalSubject } from './subjects/legal/legalSubject.ts';
 import { mediaSubject } from './subjects/media/mediaSubject.ts';
 import { placesSubject } from './subjects/places/placesSubject.ts';
+import { planningSubject } from './subjects/planning/planningSubject.ts';
 import { createWorld, type World } from './world.ts';
 
 const subjects: Subject[] = [
   accessCardSubject,
   accountSubject,
-  classNamesSubject,
   clubsSubject,
   legalSubject,
   mediaSubject,
   placesSubject,
+  planningSubject,
 ];
 
 const resources = subjects.flatMap(({ api = {} }) => Object.entries(api));

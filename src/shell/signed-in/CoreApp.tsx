@@ -5,6 +5,10 @@ import { BlogFilterSettingProvider } from '@/stores/blog/BlogFilterSettingProvid
 import { BlogStateProvider } from '@/stores/blog/BlogStateProvider';
 import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
 import { NotificationFilterProvider } from '@/stores/notification/NotificationFilterProvider';
+import { NotificationStateProvider } from '@/stores/push/NotificationStateProvider';
+import { ReviewProvider } from '@/stores/review/ReviewProvider';
+import { LiveStreamProvider } from '@/stores/seance/LiveStreamProvider';
+import { PlanningFilterSettingProvider } from '@/stores/seance/PlanningFilterSettingProvider';
 import { ShopFilterSettingProvider } from '@/stores/shop/ShopFilterSettingProvider';
 import { VideoFilterProvider } from '@/stores/video/VideoFilterProvider';
 import { VideoLibraryProvider } from '@/stores/video/VideoLibraryProvider';
@@ -14,11 +18,15 @@ import { CoreSwitch } from './CoreSwitch';
 
 /** What the signed-in screens share. Each provider may use those before it. */
 const CoreProviders = nestProviders([
+  NotificationStateProvider,
+  ReviewProvider,
   CoreStore,
+  PlanningFilterSettingProvider,
   BlogStateProvider,
   BlogFilterSettingProvider,
   ShopFilterSettingProvider,
   VideoFilterProvider,
+  LiveStreamProvider,
   VideoLibraryProvider,
   NotificationFilterProvider,
   ModalProvider,

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
-import { HomeTemplateScreen } from '@/features/home/HomeTemplateScreen';
 import { AccessCardStack } from '@/features/planning/access-card/AccessCardStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { HomeScreen } from './HomeScreen';
 import { WebViewScreen } from './WebViewScreen';
 
 const Stack = createStackNavigator<Routes>();
@@ -18,7 +18,7 @@ export function HomeNavigator() {
       <Stack.Navigator initialRouteName="HomeScreen" {...useStackOptions()}>
         <Stack.Screen
           name="HomeScreen"
-          getComponent={() => HomeTemplateScreen}
+          getComponent={() => HomeScreen}
           options={{ headerShown: false }}
         />
         <Stack.Screen

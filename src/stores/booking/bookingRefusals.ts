@@ -40,7 +40,9 @@ const clubBlock: Row = ({ texts, detail: { from, until } }) => {
   const days = [from, until].filter(Boolean).map((day) => DateUtils.format(day, 'dddd LL'));
   if (from && until) return { text: fillString(texts.errorClubBlockedYouBetween, days) };
   if (from) return { text: fillString(texts.errorClubBlockedYouFrom, days) };
-  return { text: fillString(until ? texts.errorClubBlockedYouUntil : texts.errorClubBlockedYou, days) };
+  return {
+    text: fillString(until ? texts.errorClubBlockedYouUntil : texts.errorClubBlockedYou, days),
+  };
 };
 
 const openSlotRefusals: Table = {

@@ -26,7 +26,11 @@ export function openSlotSearch(
   { dateMin }: { dateMin: DateValue },
 ): RequestPair<OpenSlot[]> {
   const query = { clubs: joinClubIds(clubs), dateMin: DateUtils.format(dateMin, 'YYYY-MM-DD') };
-  return queryList<OpenSlot>(apiPath('openSlot', query), {}, { lists: ['activities', 'timeSlots'] });
+  return queryList<OpenSlot>(
+    apiPath('openSlot', query),
+    {},
+    { lists: ['activities', 'timeSlots'] },
+  );
 }
 
 /** With `display`, every outcome ends as one message and the promise resolves after it. */
@@ -45,7 +49,8 @@ export function bookOpenSlot(
   const body = response.then((created) => created.json().catch(() => undefined));
   if (!display) return [body, request];
   const shown = body.then(
-    (booked) => display({ text: getCurrentTranslations().BookingApi.successBooked }).then(() => booked),
+    (booked) =>
+      display({ text: getCurrentTranslations().BookingApi.successBooked }).then(() => booked),
     (failure) => display(_resultBookingOpenSlot(failure)),
   );
   return [shown, request];

@@ -1,8 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import type { Club } from './clubApi';
 
-const { queryJSON } = initQueryManager();
+const { query, queryJSON } = initQueryManager();
 
 /** What one club knows of the member. */
 export type Client = {

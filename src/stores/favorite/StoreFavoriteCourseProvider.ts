@@ -1,6 +1,10 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { createStore } from '@/stores/slot/createStore';
-import { favoriteCourseDelete, favoriteCoursePost, favoriteCourseSearch } from './favoriteCourseApi';
+import {
+  favoriteCourseDelete,
+  favoriteCoursePost,
+  favoriteCourseSearch,
+} from './favoriteCourseApi';
 
 const without = (ids: string[], id: string) => ids.filter((other) => other !== id);
 

@@ -13,7 +13,9 @@ const ignore = () => {};
 
 function findRunning(seances: LiveSeance[]): LiveSeance | undefined {
   const now = DateUtils.date();
-  return seances.find(({ dates }) => dates && now.isAfter(dates.starts) && now.isBefore(dates.ends));
+  return seances.find(
+    ({ dates }) => dates && now.isAfter(dates.starts) && now.isBefore(dates.ends),
+  );
 }
 
 /** Asks every minute whether the club is streaming a class. Returns a function that stops it. */
