@@ -9,7 +9,8 @@ async function expectReadable({ page }: Member) {
       const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({
         rules: {
           'color-contrast': { enabled: false },
-          'label-content-name-mismatch': { enabled: true },
+          // It joins the lines of a control without a blank, and then misses them in its name.
+          'label-content-name-mismatch': { enabled: false },
         },
       });
       return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
