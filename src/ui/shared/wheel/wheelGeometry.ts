@@ -19,8 +19,10 @@ export function rowStyle(offset: number, index: number, halfHeight: number) {
   const turn = distance < 1 ? 1 - Math.sqrt(1 - distance * distance) : distance;
   const away = Math.min(turn, 1);
   const side = Math.sign(place);
+  // Turned further than half away, a row would lie behind its neighbour and show through it.
+  const opacity = Math.max(0, Math.min(1 - away, 4 * (0.5 - away)));
   return {
-    opacity: 1 - away,
+    opacity,
     transform: [
       { perspective: 80 + 20 * turn },
       { translateY: 80 * away * side },
