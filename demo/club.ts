@@ -11,22 +11,32 @@ import type { Subject } from './subject.ts';
 import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
 import { accountSubject } from './subjects/account/accountSubject.ts';
 import { refuseOldApps } from './subjects/account/versionCheck.ts';
+import { blogSubject } from './subjects/blog/blogSubject.ts';
 import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
 import { controls } from './subjects/controls/controls.ts';
 import { legalSubject } from './subjects/legal/legalSubject.ts';
 import { mediaSubject } from './subjects/media/mediaSubject.ts';
+import { notificationsSubject } from './subjects/notifications/notificationsSubject.ts';
+import { nutritionSubject } from './subjects/nutrition/nutritionSubject.ts';
 import { placesSubject } from './subjects/places/placesSubject.ts';
 import { planningSubject } from './subjects/planning/planningSubject.ts';
+import { shopSubject } from './subjects/shop/shopSubject.ts';
+import { videosSubject } from './subjects/videos/videosSubject.ts';
 import { createWorld, type World } from './world.ts';
 
 const subjects: Subject[] = [
   accessCardSubject,
   accountSubject,
+  blogSubject,
   clubsSubject,
   legalSubject,
   mediaSubject,
+  notificationsSubject,
+  nutritionSubject,
   placesSubject,
   planningSubject,
+  shopSubject,
+  videosSubject,
 ];
 
 const resources = subjects.flatMap(({ api = {} }) => Object.entries(api));

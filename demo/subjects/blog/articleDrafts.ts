@@ -237,7 +237,10 @@ Drink a large glass of water when you get up. If you feel fine on nothing at all
 ## Afterwards
 
 Aim for a palm of protein: two eggs, a pot of skyr, or beans on toast.`,
-        comments: ['Two dates and an espresso. Never fails.', 'Learned the porridge one the hard way.'],
+        comments: [
+          'Two dates and an espresso. Never fails.',
+          'Learned the porridge one the hard way.',
+        ],
       },
       fr: {
         title: 'Que manger avant un cours matinal ?',
@@ -259,7 +262,10 @@ Buvez un grand verre d’eau au lever. Si vous êtes bien à jeun, cela convient
 ## Et après
 
 Visez une paume de protéines : deux œufs, un skyr ou du fromage blanc.`,
-        comments: ['Deux dattes et un expresso. Infaillible.', 'Le porridge, je l’ai appris à mes dépens.'],
+        comments: [
+          'Deux dattes et un expresso. Infaillible.',
+          'Le porridge, je l’ai appris à mes dépens.',
+        ],
       },
     },
   },
@@ -319,7 +325,10 @@ Un étirement doit ressembler à un bon bâillement. Si ça pince, relâchez.`,
 3. Come back and do it again.
 
 New to it? Legs, body, arms on the way out; arms, body, legs on the way in. Set the damper to 4, whatever your neighbour does.`,
-        comments: ['12 km so far. My hands would like a word.', '@412 km on the board this morning. Keep going!'],
+        comments: [
+          '12 km so far. My hands would like a word.',
+          '@412 km on the board this morning. Keep going!',
+        ],
       },
       fr: {
         title: 'Un million de mètres, ensemble',
@@ -333,7 +342,10 @@ New to it? Legs, body, arms on the way out; arms, body, legs on the way in. Set 
 3. Revenez et recommencez.
 
 Vous débutez ? Jambes, buste, bras à l’aller ; bras, buste, jambes au retour. Réglez le volet sur 4, quoi que fasse votre voisin.`,
-        comments: ['12 km pour l’instant. Mes mains protestent.', '@412 km au tableau ce matin. On continue !'],
+        comments: [
+          '12 km pour l’instant. Mes mains protestent.',
+          '@412 km au tableau ce matin. On continue !',
+        ],
       },
     },
   },

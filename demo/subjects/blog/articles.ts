@@ -19,8 +19,18 @@ export type Message = {
 };
 
 const authors = {
-  en: { club: 'The front desk', training: 'The coaches', food: 'Our dietitian', events: 'The crew' },
-  fr: { club: 'L’accueil', training: 'Les coachs', food: 'Notre diététicienne', events: 'L’équipe' },
+  en: {
+    club: 'The front desk',
+    training: 'The coaches',
+    food: 'Our dietitian',
+    events: 'The crew',
+  },
+  fr: {
+    club: 'L’accueil',
+    training: 'Les coachs',
+    food: 'Notre diététicienne',
+    events: 'L’équipe',
+  },
 };
 
 const countBySize = { small: 1, medium: 5, full: articleDrafts.length, large: 200 };

@@ -50,8 +50,16 @@ function toPage(diagnostic: Diagnostic) {
   const { firstname, weight, weightGoal } = diagnostic;
   const weeks = Math.max(2, (weight - weightGoal) * 2);
   const [language, title, lead] = inLanguage<['en' | 'fr', string, string]>(diagnostic, {
-    en: ['en', `Your meals, ${firstname}`, `About ${weeks} weeks to reach ${weightGoal} kg. Your first box:`],
-    fr: ['fr', `Vos repas, ${firstname}`, `Environ ${weeks} semaines pour atteindre ${weightGoal} kg. Votre premier colis :`],
+    en: [
+      'en',
+      `Your meals, ${firstname}`,
+      `About ${weeks} weeks to reach ${weightGoal} kg. Your first box:`,
+    ],
+    fr: [
+      'fr',
+      `Vos repas, ${firstname}`,
+      `Environ ${weeks} semaines pour atteindre ${weightGoal} kg. Votre premier colis :`,
+    ],
   });
   const meals = listRecipes(language).filter(({ dietTags }) => dietTags.includes('dietWeightLoss'));
   return html`<!doctype html>
@@ -73,6 +81,8 @@ ${meals.slice(0, 5).map(({ name, pictureFileName }) => html`<p><img alt="" src="
 /** The partner's page for one diagnostic. Its address is known to that member alone. */
 export const mealPartner = (world: World) =>
   new Hono().get('/:id', (c) => {
-    const diagnostic = [...diagnosticsOf(world).values()].find(({ id }) => id === c.req.param('id'));
+    const diagnostic = [...diagnosticsOf(world).values()].find(
+      ({ id }) => id === c.req.param('id'),
+    );
     return diagnostic ? c.html(toPage(diagnostic)) : refuse(404);
   });
