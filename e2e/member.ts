@@ -2,7 +2,7 @@ import { test as base, type Page } from '@playwright/test';
 import type { DemoClub } from '../demo/club.ts';
 import { demoPassword } from '../demo/data/members.ts';
 import { startServer } from '../demo/server.ts';
-import { type ClubName, storeSession } from './storeSession.ts';
+import { type ClubName, fillStorage, storeSession } from './storeSession.ts';
 
 /** Somebody with the app in a hand, and a demo club of their own. */
 export type Member = {
@@ -31,12 +31,7 @@ export const test = base.extend<{ member: Member }>({
       press,
       open: async (path = '') => void (await page.goto(`${server.address}/${path}`)),
       async openAs(email, mainClub, path = '') {
-        const entries = await storeSession(club, email, mainClub);
-        // Once only: after a reload the device holds what the app has left there.
-        await page.addInitScript((entries) => {
-          if (localStorage.length === 0)
-            for (const entry of entries) localStorage.setItem(...entry);
-        }, entries);
+        await page.addInitScript(fillStorage, await storeSession(club, email, mainClub));
         await page.goto(`${server.address}/${path}`);
       },
       async signIn(email, password = demoPassword) {

@@ -32,3 +32,10 @@ export async function storeSession(
     mainUserClubId: mainClub ? clubIdOf[mainClub] : null,
   });
 }
+
+/** Runs in a page before the app. After a reload the page keeps what the app has left there. */
+export function fillStorage(entries: [string, string][]): void {
+  const isApp = window === top && location.hostname === 'localhost';
+  if (isApp && localStorage.length === 0)
+    for (const entry of entries) localStorage.setItem(...entry);
+}

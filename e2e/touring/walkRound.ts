@@ -1,5 +1,6 @@
 import type { Browser } from '@playwright/test';
 import type { startServer } from '../../demo/server.ts';
+import { fillStorage } from '../storeSession.ts';
 import type { SubjectRound } from './findRounds.ts';
 import { shiftClock } from './inPage.ts';
 import { inspect } from './inspect.ts';
@@ -43,7 +44,6 @@ export async function walkRound(
     return response;
   };
 
-  const localStorage = club.stored.map(([name, value]) => ({ name, value }));
   const context = await browser.newContext({
     viewport: { width, height: width < 400 ? 740 : 860 },
     hasTouch: true,
@@ -52,10 +52,10 @@ export async function walkRound(
     timezoneId: timeZone,
     colorScheme: themes[0],
     reducedMotion: 'reduce',
-    storageState: { cookies: [], origins: [{ origin: server.address, localStorage }] },
   });
   context.setDefaultTimeout(Math.max(timeoutInMs, 30_000));
   await context.addInitScript(shiftClock, offset);
+  await context.addInitScript(fillStorage, club.stored);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(`error: ${error.message}`));
