@@ -223,7 +223,10 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
     ExponentImagePicker: { launchCameraAsync: cancel, launchImageLibraryAsync: cancel },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: deny },
-    ExpoNotificationPresenter: { dismissAllNotificationsAsync: later },
+    ExpoNotificationPresenter: {
+      dismissAllNotificationsAsync: later,
+      getPresentedNotificationsAsync: async () => [],
+    },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () => null,
       clearLastNotificationResponse: nothing,
