@@ -37,7 +37,8 @@ function followMouse(press: MouseEvent<HTMLElement>): void {
         const offPage = Math.abs(pager.scrollLeft - Math.round(pager.scrollLeft / width) * width);
         if (offPage < 2) snapAgain();
       };
-      pager.scrollTo({ left, behavior: 'smooth' });
+      // The scroll view has put its own `scrollTo` in place of the element's.
+      pager.scroll({ left, behavior: 'smooth' });
     },
   });
 }

@@ -46,14 +46,15 @@ function DateEditor({ options, answer, decline }: DialogContentProps<Options, Da
     if (next) setTyped(next);
   };
 
-  const canConfirm = typed instanceof Date || (typed === 'empty' && enableNullValue);
+  const current = typed instanceof Date ? typed : null;
+  const canConfirm = current !== null || (typed === 'empty' && enableNullValue);
   return (
     <NVLModalPanel
       title={title ?? ''}
       confirm={{
         title: continueLabel ?? localText.confirm,
         isDisabled: !canConfirm || isMoving,
-        onPress: () => answer(typed instanceof Date ? typed : null),
+        onPress: () => answer(current),
       }}
       cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
@@ -68,7 +69,7 @@ function DateEditor({ options, answer, decline }: DialogContentProps<Options, Da
       />
       <ViewKeyboardHider>
         <NVLWheelDatePicker
-          value={date}
+          value={current}
           minimumDate={dateProps.minimumDate}
           maximumDate={dateProps.maximumDate}
           onDateChange={takeDate}

@@ -41,7 +41,10 @@ export function PictureTile({
       <View style={[styles.layer, layerStyle]}>
         <View>
           {hideShadow || !caption ? null : (
-            <LinearGradient colors={scrimColors} locations={scrimStops} style={styles.scrim} />
+            <View style={styles.scrim}>
+              <LinearGradient colors={scrimColors} style={styles.scrimEdge} />
+              <View style={styles.scrimBody} />
+            </View>
           )}
           {icon}
           {caption}
@@ -52,8 +55,7 @@ export function PictureTile({
 }
 
 // The inner shadow alone leaves a bright picture too light for white text.
-const scrimColors = ['#00000000', '#0000000d', '#00000033', '#00000052', '#00000059'] as const;
-const scrimStops = [0, 0.15, 0.38, 0.6, 1] as const;
+const scrimColors = ['#00000000', '#0000000a', '#00000026', '#00000042', '#0000004d'] as const;
 
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row', flexGrow: 1 },
@@ -61,4 +63,6 @@ const styles = StyleSheet.create({
   ratio: { alignSelf: 'flex-start', width: '100%', marginRight: '-100%' },
   layer: { flex: 1, justifyContent: 'flex-end', padding: 16 },
   scrim: { position: 'absolute', top: -56, right: -32, bottom: -32, left: -32 },
+  scrimEdge: { height: 72 },
+  scrimBody: { flex: 1, backgroundColor: scrimColors[4] },
 });

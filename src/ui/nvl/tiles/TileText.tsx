@@ -2,10 +2,10 @@ import { Children, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { NVLLabel, type NVLLabelProps } from '@/ui/nvl/text/NVLLabel';
 
-/** Letter widths as a share of the font size, a little over their average. */
-const capitalWidth = 0.72;
-const letterWidth = 0.58;
-const largestScale = 1.6;
+/** Letter widths as a share of the font size, well over their average. */
+const capitalWidth = 0.8;
+const letterWidth = 0.64;
+const largestScale = 1.5;
 
 /**
  * A text in a tile's narrow column. With large system text it gets more lines, and grows only as

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { cleanStringValue, displayString, plainNumberText } from './numberText';
+import { boundedNumberText, cleanStringValue, displayString, plainNumberText } from './numberText';
 
 const useDevice = (tag: string) =>
   vi.stubGlobal('navigator', { language: tag, languages: [tag], userAgent: '' });
@@ -49,4 +49,20 @@ test('a number is written without an exponent or a rounding residue', () => {
     '0.0000001',
     '3.35',
   ]);
+});
+
+test.each([
+  ['en-GB', '1500', '1000'],
+  ['en-GB', '1.23456', '1.234'],
+  ['en-GB', '5.', '5.'],
+  ['en-GB', '1.2.3', '1.23'],
+  ['en-GB', 'abc', ''],
+  ['en-GB', '-5', '0'],
+  ['en-GB', '1a500', '1000'],
+  ['fr-FR', '12,5', '12.5'],
+  ['fr-FR', '12.5', '12.5'],
+  ['fr-FR', '1000,9', '1000'],
+])('on %s, "%s" between 0 and 1000 is "%s"', (device, typed, plain) => {
+  useDevice(device);
+  expect(boundedNumberText(typed, 0, 1000)).toBe(plain);
 });
