@@ -3,6 +3,8 @@ import type { Round, Step } from '../e2e/touring/Round.ts';
 import { createPerson } from './person.ts';
 import type { Phone } from './startPhone.ts';
 
+const startInMs = 3000;
+
 /** Takes a round of the tour on the phone. `onStop` is called where there is something to see. */
 export async function walkRound(
   round: Round,
@@ -23,9 +25,9 @@ export async function walkRound(
     return person.type(step.into, step.type);
   };
 
-  await person.wait(3000);
-  for (const { name, go = [], shows } of round.stops) {
+  for (const [place, { name, go = [], shows }] of round.stops.entries()) {
     try {
+      if (place === 0) await person.wait(startInMs);
       for (const step of go) await take(step);
       for (const text of [shows].flat()) await person.see(text);
     } catch (error) {
