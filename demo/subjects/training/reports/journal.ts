@@ -1,0 +1,35 @@
+import { refuse } from '../../../http/refusal.ts';
+import { perMember } from '../../../kit/state.ts';
+import { type Athlete, clubsOf, type World } from '../../../world.ts';
+import { historyClubsOf } from '../historyClubs.ts';
+import type { Run } from '../packs/run.ts';
+import { writeHistory, writeLongHistory } from './history.ts';
+import type { LoggedSet, Report } from './report.ts';
+
+/** All that a member has planned and performed. */
+export type Journal = {
+  reports: Report[];
+  runs: Run[];
+  /** Sets logged outside of any workout. */
+  looseSets: LoggedSet[];
+};
+
+const benchmarkMember = 'ben@club.test';
+
+export const journalOf = perMember((world, athlete): Journal => {
+  const journals = historyClubsOf(world, athlete).map((club) => writeHistory(world, athlete, club));
+  const largeClub = clubsOf(world, athlete.id).find(({ size }) => size === 'large');
+  return {
+    reports:
+      largeClub && athlete.email === benchmarkMember
+        ? writeLongHistory(world, athlete, largeClub)
+        : journals.flatMap(({ reports }) => reports),
+    runs: journals.flatMap(({ runs }) => runs),
+    looseSets: journals.flatMap(({ looseSets }) => looseSets),
+  };
+});
+
+/** Returns one of the member's reports, or refuses with 404. */
+export const requireReport = (world: World, athlete: Athlete, id: string): Report =>
+  journalOf(world, athlete).reports.find((report) => report.id === id) ??
+  refuse(404, { resource: { type: 'WorkoutReport' } });
