@@ -21,6 +21,7 @@ import { nutritionSubject } from './subjects/nutrition/nutritionSubject.ts';
 import { placesSubject } from './subjects/places/placesSubject.ts';
 import { planningSubject } from './subjects/planning/planningSubject.ts';
 import { shopSubject } from './subjects/shop/shopSubject.ts';
+import { trainingSubject } from './subjects/training/trainingSubject.ts';
 import { videosSubject } from './subjects/videos/videosSubject.ts';
 import { createWorld, type World } from './world.ts';
 
@@ -36,6 +37,7 @@ const subjects: Subject[] = [
   placesSubject,
   planningSubject,
   shopSubject,
+  trainingSubject,
   videosSubject,
 ];
 

@@ -15,7 +15,11 @@ const favoriteSchema = z.object({
 });
 type Favorite = z.output<typeof favoriteSchema>;
 
-const requireElement = { exercise: requireExercise, workout: requireWorkout, workoutPack: requirePack };
+const requireElement = {
+  exercise: requireExercise,
+  workout: requireWorkout,
+  workoutPack: requirePack,
+};
 
 const keyOf = ({ elementType, elementId }: Favorite) => `${elementType} ${elementId}`;
 
@@ -24,7 +28,10 @@ const favoritesOf = perMember((world, athlete) => {
     ids.map((elementId) => ({ elementType, elementId }));
   const poses = ['back-squat', 'bench-press', 'hip-thrust', 'rower'] as const;
   const favorites = historyClubsOf(world, athlete).flatMap((club) => [
-    ...ofType('exercise', poses.map((pose) => exerciseIdOf(club, pose))),
+    ...ofType(
+      'exercise',
+      poses.map((pose) => exerciseIdOf(club, pose)),
+    ),
     ...ofType('workout', [workoutIdOf(club, 'fullBody'), workoutIdOf(club, 'mobility')]),
     ...ofType('workoutPack', [packIdOf(club, 'strong')]),
   ]);

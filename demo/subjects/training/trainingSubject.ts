@@ -1,5 +1,5 @@
 import type { Subject } from '../../subject.ts';
-import { exercise, exerciseProvider } from './exercises/exercise.ts';
+import { exercise } from './exercises/exercise.ts';
 import { machines } from './exercises/machines.ts';
 import { favoriteTraining } from './favorites.ts';
 import { workoutPack } from './packs/workoutPack.ts';
@@ -14,7 +14,6 @@ import { workoutSheets } from './workouts/workoutSheet.ts';
 export const trainingSubject: Subject = {
   api: {
     exercise,
-    exerciseProvider,
     exerciseReport,
     'favorite/training': favoriteTraining,
     tag,

@@ -4,6 +4,7 @@ import { SplashScreen } from '@/shell/start-up/SplashScreen';
 import { BlogFilterSettingProvider } from '@/stores/blog/BlogFilterSettingProvider';
 import { BlogStateProvider } from '@/stores/blog/BlogStateProvider';
 import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
+import { ExerciseFilterSettingProvider } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import { NotificationFilterProvider } from '@/stores/notification/NotificationFilterProvider';
 import { NotificationStateProvider } from '@/stores/push/NotificationStateProvider';
 import { ReviewProvider } from '@/stores/review/ReviewProvider';
@@ -12,6 +13,9 @@ import { PlanningFilterSettingProvider } from '@/stores/seance/PlanningFilterSet
 import { ShopFilterSettingProvider } from '@/stores/shop/ShopFilterSettingProvider';
 import { VideoFilterProvider } from '@/stores/video/VideoFilterProvider';
 import { VideoLibraryProvider } from '@/stores/video/VideoLibraryProvider';
+import { WorkoutFilterSettingProvider } from '@/stores/workout/WorkoutFilterSettingProvider';
+import { WorkoutPackFilterSettingProvider } from '@/stores/workout-pack/WorkoutPackFilterSettingProvider';
+import { WorkoutReportFilterSettingProvider } from '@/stores/workout-report/WorkoutReportFilterSettingProvider';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { CoreStore } from './CoreStore';
 import { CoreSwitch } from './CoreSwitch';
@@ -22,6 +26,10 @@ const CoreProviders = nestProviders([
   ReviewProvider,
   CoreStore,
   PlanningFilterSettingProvider,
+  ExerciseFilterSettingProvider,
+  WorkoutPackFilterSettingProvider,
+  WorkoutFilterSettingProvider,
+  WorkoutReportFilterSettingProvider,
   BlogStateProvider,
   BlogFilterSettingProvider,
   ShopFilterSettingProvider,

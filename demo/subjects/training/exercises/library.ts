@@ -21,6 +21,7 @@ export type Exercise = {
   info: string;
   instruction: string;
   pictureFileName: string;
+  videoLink?: string;
   provider?: VideoProvider;
   exerciseType: string;
   difficulty: number;
@@ -68,6 +69,7 @@ function toExercise(club: Club, row: (typeof exerciseRows)[number]): Exercise {
     info,
     instruction,
     pictureFileName: figurePicture(row.pose, { tint: row.tint }),
+    videoLink: row.videoLink,
     provider: isFilmed ? { name: 'funxtion', type: 'exercise', id: row.pose } : undefined,
     exerciseType: typeIds[row.type],
     difficulty: row.level,
@@ -105,6 +107,12 @@ function listExercises(club: Club): Exercise[] {
 export const libraryOf = perClub(
   (_, club) => new Map(listExercises(club).map((exercise) => [exercise.id, exercise])),
 );
+
+/** What a workout or a report copies of an exercise. */
+export function exerciseContent(exercise: Exercise) {
+  const { name, info, instruction, pictureFileName, videoLink, provider } = exercise;
+  return { name, info, instruction, pictureFileName, videoLink, provider };
+}
 
 /** Returns an exercise of one of the member's clubs, or refuses with 404. */
 export function requireExercise(world: World, athlete: Athlete, id: string): Exercise {

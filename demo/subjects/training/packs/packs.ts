@@ -41,7 +41,9 @@ export const packsOf = perClub((world, club): Pack[] => {
     return workout ? { ...workout, id, workoutId: workout.id } : null;
   };
   return Object.entries<PackRow>(packRows)
-    .filter(([, row]) => row.weeks.every(([slots]) => slots.every((key) => !key || findWorkout(key))))
+    .filter(([, row]) =>
+      row.weeks.every(([slots]) => slots.every((key) => !key || findWorkout(key))),
+    )
     .map(([key, row], place) => {
       const id = packIdOf(club, key);
       const [name, description] = inLanguage(club, row);

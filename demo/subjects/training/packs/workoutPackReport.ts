@@ -44,7 +44,9 @@ export const workoutPackReport = (world: World) =>
         .runs.filter(listedFor(world, c))
         .filter((run) => isFinished === undefined || isFinished === Boolean(run.finishedAt));
       return c.json(
-        runs.map((run) => (run.finishedAt ? { ...run, workoutPlanReport: undefined } : withWeeks(run))),
+        runs.map((run) =>
+          run.finishedAt ? { ...run, workoutPlanReport: undefined } : withWeeks(run),
+        ),
       );
     })
     .post('/', async (c) => {

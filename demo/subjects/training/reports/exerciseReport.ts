@@ -13,7 +13,12 @@ import { type Journal, journalOf } from './journal.ts';
 import { type LoggedSet, type Report, setsOf } from './report.ts';
 import { removeSet } from './reportChanges.ts';
 
-const creation = z.object({ clubId: text, exerciseId: text, reportDate: instant, format: valuesSchema });
+const creation = z.object({
+  clubId: text,
+  exerciseId: text,
+  reportDate: instant,
+  format: valuesSchema,
+});
 const changes = z.object({ reportDate: instant.nullish(), format: valuesSchema.optional() });
 
 /** The sets of one exercise that have been done, oldest first. Dropped workouts don't count. */

@@ -1,5 +1,14 @@
 import type { Club } from '../../../data/clubs.ts';
-import { addDays, dayInMs, dayOf, minuteInMs, momentAt, today, toIso, weekdayOf } from '../../../kit/calendar.ts';
+import {
+  addDays,
+  dayInMs,
+  dayOf,
+  minuteInMs,
+  momentAt,
+  today,
+  toIso,
+  weekdayOf,
+} from '../../../kit/calendar.ts';
 import { idOf } from '../../../kit/ids.ts';
 import { inLanguage } from '../../../kit/language.ts';
 import { createRandom } from '../../../kit/random.ts';
@@ -17,7 +26,10 @@ import { exercisesOf, type LoggedSet, type Report, reportOf, setsOf } from './re
 const weeksOfHistory = 24;
 
 const comments = [
-  { en: 'Felt strong today. More weight next time.', fr: 'En forme aujourd’hui. Plus lourd la prochaine fois.' },
+  {
+    en: 'Felt strong today. More weight next time.',
+    fr: 'En forme aujourd’hui. Plus lourd la prochaine fois.',
+  },
   { en: 'Short night, but glad that I came.', fr: 'Nuit courte, mais contente d’être venue.' },
   { en: 'Busy evening, had to wait for the rack.', fr: 'Beaucoup de monde, j’ai attendu la cage.' },
   { en: 'Trained with Inès. The time flew.', fr: 'Séance avec Inès. Pas vu le temps passer.' },
@@ -60,7 +72,11 @@ function createWriter(world: World, athlete: Athlete, club: Club) {
     let moment = start;
     for (const set of setsOf(report)) {
       moment += (set.format.duration ?? 70) * 1000 + random.between(40, 100) * 1000;
-      Object.assign(set, { isDone: true, reportDate: toIso(moment), format: atForm(set.format, form) });
+      Object.assign(set, {
+        isDone: true,
+        reportDate: toIso(moment),
+        format: atForm(set.format, form),
+      });
     }
     const lift = exercisesOf(report).find((entry) => entry.exerciseReports[0]?.format.load);
     if (lift && random.chance(0.25)) lift.athleteComment = inLanguage(club, setComment);
@@ -90,7 +106,12 @@ function createWriter(world: World, athlete: Athlete, club: Club) {
       })),
     );
     const selectedIsoWeekDay = weekdays.map((weekday) => weekday + 1);
-    return planRun(pack, { startedAt: midnight(0, 0), selectedIsoWeekDay, plannedWorkouts }, now, makeId);
+    return planRun(
+      pack,
+      { startedAt: midnight(0, 0), selectedIsoWeekDay, plannedWorkouts },
+      now,
+      makeId,
+    );
   }
 
   function logSet(pose: PoseName, values: Values, day: string): LoggedSet {
@@ -130,7 +151,6 @@ export function writeHistory(world: World, athlete: Athlete, club: Club): Journa
       performWorkout(workout(secondOfWeek[week % secondOfWeek.length]), dayAt(week, 3)),
     );
   }
-  // The member may have changed or deleted their own workouts by now, so only the club's are used.
   free.push({
     ...performWorkout(workout('arms'), dayAt(11, 2)),
     name: inLanguage(club, freeName),
@@ -145,13 +165,16 @@ export function writeHistory(world: World, athlete: Athlete, club: Club): Journa
   dropped.deletionDate = toIso(momentAt(club, plannedDay(dropped), '19:00'));
   for (const session of sessionsOf(current)) {
     const day = plannedDay(session);
-    if (day < today(world, club) && session !== missed && session !== dropped) perform(session, day);
+    if (day < today(world, club) && session !== missed && session !== dropped)
+      perform(session, day);
   }
 
-  const looseSets = Array.from({ length: 10 }, (_, count) => dayAt(1 + 2 * count, 6)).flatMap((day) => [
-    logSet('run', { distance: 5.5, duration: 1800 }, day),
-    logSet('leg-press', { load: 90, repetition: 12 }, addDays(day, -1)),
-  ]);
+  const looseSets = Array.from({ length: 10 }, (_, count) => dayAt(1 + 2 * count, 6)).flatMap(
+    (day) => [
+      logSet('run', { distance: 5.5, duration: 1800 }, day),
+      logSet('leg-press', { load: 90, repetition: 12 }, addDays(day, -1)),
+    ],
+  );
 
   const runs = [finished, current];
   const reports = [...free, ...runs.flatMap(sessionsOf)];

@@ -2,12 +2,21 @@ import { z } from 'zod';
 import { text } from '../../../http/input.ts';
 import { refuse } from '../../../http/refusal.ts';
 import { newId } from '../../../kit/ids.ts';
-import type { Exercise } from '../exercises/library.ts';
+import { type Exercise, exerciseContent } from '../exercises/library.ts';
 import { longText, loopCount, seconds, type Values, valuesSchema } from '../records.ts';
-import { exercisesOf, plannedSet, type Report, type ReportBlock, type ReportExercise, setsOf } from './report.ts';
+import {
+  exercisesOf,
+  plannedSet,
+  type Report,
+  type ReportBlock,
+  type ReportExercise,
+  setsOf,
+} from './report.ts';
 
-const operation = <Type extends string, Payload extends z.ZodRawShape>(type: Type, payload: Payload) =>
-  z.object({ type: z.literal(type), payload: z.object(payload) });
+const operation = <Type extends string, Payload extends z.ZodRawShape>(
+  type: Type,
+  payload: Payload,
+) => z.object({ type: z.literal(type), payload: z.object(payload) });
 
 const atBlock = z.object({ blockId: text });
 const atExercise = z.object({ blockExerciseId: text });
@@ -78,10 +87,9 @@ function setSeriesCount(entry: ReportExercise, count: number, values: Values = {
 
 function addExercises(block: ReportBlock, ids: string[], findExercise: FindExercise): void {
   for (const { exercise, values } of ids.map(findExercise)) {
-    const { id, name, info, instruction, pictureFileName, provider } = exercise;
     const entry = {
       id: newId(),
-      exercise: { id, name, info, instruction, pictureFileName, provider },
+      exercise: { id: exercise.id, ...exerciseContent(exercise) },
       exerciseReports: [],
     };
     setSeriesCount(entry, block.supersetRepetition ?? 1, values);

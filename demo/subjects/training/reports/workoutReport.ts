@@ -17,7 +17,13 @@ import { coverFileSchema, setCover } from './covers.ts';
 import { logOf } from './exerciseReport.ts';
 import { journalOf, requireReport } from './journal.ts';
 import { type Report, reportOf, withoutBlocks } from './report.ts';
-import { applyOperation, type FindExercise, operationSchema, replaceBlocks, storedBlockSchema } from './reportChanges.ts';
+import {
+  applyOperation,
+  type FindExercise,
+  operationSchema,
+  replaceBlocks,
+  storedBlockSchema,
+} from './reportChanges.ts';
 
 const search = z.object({ workoutId: text.optional(), isInProgress: z.stringbool().optional() });
 
@@ -26,7 +32,9 @@ const creation = z.object({
   defaultBlockName: text,
   startDate: instant,
   workoutId: text.optional(),
-  workoutPackWorkout: z.object({ workoutPackId: text, weekIndex: z.int(), workoutIndex: z.int() }).optional(),
+  workoutPackWorkout: z
+    .object({ workoutPackId: text, weekIndex: z.int(), workoutIndex: z.int() })
+    .optional(),
   name: longText.optional(),
 });
 
@@ -43,13 +51,19 @@ const changes = z.object({
 
 function createReport(world: World, athlete: Athlete, body: z.output<typeof creation>): Report {
   const updatedAt = toIso(world.now());
-  if (body.workoutId) return reportOf(requireWorkout(world, athlete, body.workoutId), updatedAt, newId);
+  if (body.workoutId)
+    return reportOf(requireWorkout(world, athlete, body.workoutId), updatedAt, newId);
   if (body.workoutPackWorkout) {
     const { workoutPackId, weekIndex, workoutIndex } = body.workoutPackWorkout;
     const slot =
       requirePack(world, athlete, workoutPackId).workoutPlan[weekIndex]?.workouts[workoutIndex] ??
       refuse(404, { resource: { type: 'Workout' } });
-    return { ...reportOf(slot, updatedAt, newId), workoutId: slot.workoutId, workoutPackId, workoutIndex };
+    return {
+      ...reportOf(slot, updatedAt, newId),
+      workoutId: slot.workoutId,
+      workoutPackId,
+      workoutIndex,
+    };
   }
   const name = body.name ?? refuse(422, { detail: { field: 'name' } });
   return { id: newId(), clubId: body.clubId, name, updatedAt, blocks: [] };
@@ -110,7 +124,10 @@ export const workoutReport = (world: World) =>
     })
     .delete('/:id', (c) => {
       const now = toIso(world.now());
-      applyChanges(requireReport(world, c.var.athlete, c.req.param('id')), { deletionDate: now, updatedAt: now });
+      applyChanges(requireReport(world, c.var.athlete, c.req.param('id')), {
+        deletionDate: now,
+        updatedAt: now,
+      });
       return c.body(null, 204);
     })
     .post('/:id/cover', async (c) => {

@@ -13,7 +13,13 @@ import { requireReport } from '../reports/journal.ts';
 import { toWorkoutBlocks } from '../reports/report.ts';
 import { workoutBlockSchema } from './workoutBlock.ts';
 import { workoutPdf } from './workoutSheet.ts';
-import { clubWorkoutsOf, madeBy, memberWorkoutsOf, requireWorkout, type Workout } from './workouts.ts';
+import {
+  clubWorkoutsOf,
+  madeBy,
+  memberWorkoutsOf,
+  requireWorkout,
+  type Workout,
+} from './workouts.ts';
 
 const search = z.object({
   client: z.stringbool().optional(),
@@ -39,7 +45,11 @@ const changes = z.object({
 
 function contentOf(world: World, athlete: Athlete, body: z.output<typeof creation>) {
   if ('workoutReportId' in body) {
-    const { clubId, name, pictureFileName, blocks } = requireReport(world, athlete, body.workoutReportId);
+    const { clubId, name, pictureFileName, blocks } = requireReport(
+      world,
+      athlete,
+      body.workoutReportId,
+    );
     return { clubId, name, pictureFileName, blocks: toWorkoutBlocks(blocks) };
   }
   const blocks = [{ id: newId(), name: body.defaultBlockName, exercises: [] }];
@@ -80,7 +90,9 @@ export const workout = (world: World) =>
       return c.json({ ...made, workoutId: made.id }, 201);
     })
     .get('/:id', (c) => c.json(requireWorkout(world, c.var.athlete, c.req.param('id'))))
-    .get('/:id/pdf', (c) => workoutPdf(world, requireWorkout(world, c.var.athlete, c.req.param('id'))))
+    .get('/:id/pdf', (c) =>
+      workoutPdf(world, requireWorkout(world, c.var.athlete, c.req.param('id'))),
+    )
     .patch('/:id', async (c) => {
       const body = await readBody(c, changes);
       applyChanges(requireOwnWorkout(world, c.var.athlete, c.req.param('id')), body);

@@ -7,7 +7,13 @@ import type { Values } from '../records.ts';
 import type { WorkoutBlock } from './workoutBlock.ts';
 import { clubWorkoutsOf, type Workout } from './workouts.ts';
 
-const units = { load: 'kg', repetition: 'reps', distance: 'km', duration: 's', maxLoadPercent: '%' };
+const units = {
+  load: 'kg',
+  repetition: 'reps',
+  distance: 'km',
+  duration: 's',
+  maxLoadPercent: '%',
+};
 const loopsWord = { en: 'rounds', fr: 'tours' };
 
 const describeSeries = (values: Values) =>
@@ -20,7 +26,9 @@ const describeSeries = (values: Values) =>
 
 const describeBlock = (block: WorkoutBlock, loops: string): PdfLine[] => [
   {
-    text: block.supersetRepetition ? `${block.name} (${block.supersetRepetition} ${loops})` : block.name,
+    text: block.supersetRepetition
+      ? `${block.name} (${block.supersetRepetition} ${loops})`
+      : block.name,
     size: 15,
     isBold: true,
     spaceAbove: 18,

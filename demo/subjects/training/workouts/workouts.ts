@@ -7,7 +7,7 @@ import { inLanguage } from '../../../kit/language.ts';
 import { perClub, perMember } from '../../../kit/state.ts';
 import { figurePicture } from '../../../pictures/addresses.ts';
 import { type Athlete, clubsOf, findClient, type World } from '../../../world.ts';
-import { type Exercise, exerciseIdOf, libraryOf } from '../exercises/library.ts';
+import { type Exercise, exerciseContent, exerciseIdOf, libraryOf } from '../exercises/library.ts';
 import { historyClubsOf, type Listed } from '../historyClubs.ts';
 import type { WorkoutBlock } from './workoutBlock.ts';
 import { type BlockRow, blockNames, trainingTags, type WorkoutRow } from './workoutRow.ts';
@@ -43,15 +43,10 @@ function toBlock(world: World, club: Club, id: string, row: BlockRow): WorkoutBl
     supersetRepetition: row.loops,
     exercises: row.items.map(([pose, series, restInSeconds, comment]) => {
       const exercise = libraryOf(world, club).get(exerciseIdOf(club, pose)) as Exercise;
-      const { name, info, instruction, pictureFileName, provider } = exercise;
       return {
         id: idOf(id, pose),
         exerciseId: exercise.id,
-        name,
-        info,
-        instruction,
-        pictureFileName,
-        provider,
+        ...exerciseContent(exercise),
         seriesRecoveryTime: restInSeconds,
         formatComment: comment && inLanguage(club, comment),
         seriesFormats: series.map((values, place) => ({ id: idOf(id, pose, place), ...values })),
