@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { getURLPicturePath } from '@/app/media/getURLPicturePath';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { Booking } from '@/stores/booking/bookingApi';
+import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
+import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
+import { PVLTagCircle } from '@/ui/pvl/badges/PVLTagCircle';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { SeanceTime } from '../classes/SeanceTime';
+import { getRoomName, getSeanceColor, openSeance } from '../seanceFacts';
+import { writeCost } from '../status/statusTexts';
+import { useBookedSeance } from './useBookedSeance';
+
+/** One booking. It opens its class, or offers to cancel when the class cannot be shown. */
+export function BookingItem({ booking }: { booking: Booking }) {
+  const { localText } = useTranslation('BookingItem');
+  const { deleteBooking } = useStoreBooking();
+  const { displayAlert } = useContextModal();
+  const confirm = useRef<NVLModalConfirmHandle>(null);
+  const seance = useBookedSeance(booking);
+
+  const [offerCancellation] = useAction(async () => {
+    if (!confirm.current) return;
+    const { cancelBooking: title, continueLabel, cancelLabel } = localText;
+    await confirm.current.displayConfirm({ title, continueLabel, cancelLabel });
+    await deleteBooking(booking, displayAlert)[0];
+  });
+  const press = () =>
+    seance ? openSeance({ id: booking.seance.id, vlClub: booking.vlClub }) : offerCancellation();
+
+  const picture = seance?.display?.picture;
+  const room = getRoomName(seance?.room?.name ? seance.room : booking.room);
+  // The text of a cost ends with the dash that leads on to the room.
+  const costAndRoom = (writeCost(localText.bookingCost, booking) + room).replace(/ - $/, '');
+
+  return (
+    <>
+      <Touchable activeOpacity={0.5} disabled={seance === undefined} onPress={press} style={styles.row}>
+        <SeanceTime seance={booking.seance} durationText={localText.durationMinutes} />
+        <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.card}>
+          <PVLViewSurface themeShade="c2" style={styles.picture}>
+            {picture ? <PictureThumbnail source={getURLPicturePath(picture)} style={StyleSheet.absoluteFill} /> : null}
+            {seance === undefined ? <LittleProgress size="small" /> : null}
+            {seance !== undefined && !picture ? <PVLIcon name="calendar-check-outline" size={28} odd="t3" /> : null}
+          </PVLViewSurface>
+          <View style={styles.body}>
+            {booking.waiting ? (
+              <View style={styles.line}>
+                <PVLIcon name="account-clock" size={12} />
+                <PVLLabel tag="c2">{localText.waitingLabel}</PVLLabel>
+              </View>
+            ) : null}
+            <View style={styles.line}>
+              <PVLTagCircle color={getSeanceColor(seance ?? undefined)} />
+              <PVLLabel tag="b2" numberOfLines={1}>
+                {seance?.name ?? booking.seance.name}
+              </PVLLabel>
+            </View>
+            <PVLLabel empty tag="c1" odd="t2" numberOfLines={1}>
+              {costAndRoom}
+            </PVLLabel>
+          </View>
+          {seance ? <PVLIcon name="chevron-right" odd="t2" style={styles.chevron} /> : null}
+        </PVLViewSurface>
+      </Touchable>
+      <NVLModalConfirm ref={confirm} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 4, paddingHorizontal: 16 },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  picture: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 80, minHeight: 80, borderRadius: 0 },
+  body: { flex: 1, gap: 2, paddingVertical: 8, paddingHorizontal: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  chevron: { marginRight: 8 },
+});

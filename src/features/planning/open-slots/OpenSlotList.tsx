@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { isNetworkError } from '@/app/http/QueryManager';
+import { useLoad } from '@/app/loading/useLoad';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type DisplayMessage, openSlotSearch } from '@/stores/booking/openSlotApi';
+import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
+import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { WaitNotice } from '../WaitNotice';
+import { groupOpenSlots } from './groupOpenSlots';
+import { OpenSlotActivityItem } from './OpenSlotActivityItem';
+
+/** The activities that have a free time on one day, in the clubs of the planning's filter. */
+export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
+  const { localText } = useTranslation('OpenSlotList');
+  const { club } = useContextPlanningFilterSetting().filterSetting;
+  const alert = useRef<NVLModalAlertHandle>(null);
+  // A slot's label names no day, so those of another day never stay in the list.
+  const { value, error, isLoading, isReloading, reload } = useLoad(
+    () => (club ? mapAnswer(openSlotSearch(club, { dateMin: selectedDate }), groupOpenSlots) : null),
+    [club?.join(), selectedDate],
+    { retriesOffline: true },
+  );
+  const display: DisplayMessage = async (message) => alert.current?.displayConfirm(message);
+
+  return (
+    <NVLLoaderWrapper isLoading={isLoading} style={styles.list}>
+      <WaitNotice error={error} />
+      <FlatList
+        data={value}
+        keyExtractor={({ id }) => String(id)}
+        refreshing={isReloading}
+        onRefresh={reload}
+        contentContainerStyle={styles.content}
+        renderItem={({ item }) => <OpenSlotActivityItem item={item} onBooking={reload} onConfirm={display} />}
+        ListEmptyComponent={
+          isLoading || isNetworkError(error) ? null : (
+            <PVLEmptyListView icon="clock-remove-outline" title={localText.noOpenSlotToday} />
+          )
+        }
+      />
+      <NVLModalAlert ref={alert} />
+    </NVLLoaderWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { gap: 12, padding: 16 } });

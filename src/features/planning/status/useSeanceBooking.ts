@@ -1,0 +1,58 @@
+import { useAction } from '@/app/loading/useAction';
+import { openRoute } from '@/app/navigation/openRoute';
+import { DateUtils } from '@/localization/DateUtils';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import type { BookingMessage } from '@/stores/booking/bookingRefusals';
+import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import type { Seance } from '@/stores/seance/seanceApi';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { openURL } from '@/ui/shared/links/openURL';
+import { getMinutes } from '../seanceFacts';
+import { useBookingStatus } from './useBookingStatus';
+
+const handleOpenLive = () =>
+  openRoute('IntegratedVideoPlayerScreen', { provider: { name: 'live' } });
+
+/** What the member can do with a class. Only the control whose action runs is busy. */
+export function useSeanceBooking(seance: Seance) {
+  const { localText } = useTranslation('useSeanceBooking');
+  const { createBooking, createOpenSlotBooking, deleteBooking } = useStoreBooking();
+  const { memberAreaEnabled } = useContextCustomView().customViewMap;
+  const { displayAlert, displayConfirm } = useContextModal();
+  const [bookingStatus, bookingSeance] = useBookingStatus(seance);
+
+  async function explainRefusal({ title, text, forwardToShop }: BookingMessage) {
+    await displayAlert({ title, text });
+    if (forwardToShop && memberAreaEnabled) {
+      openRoute('MemberAreaGate', { nextRoute: 'ShopResamaniaProductListScreen' });
+    }
+  }
+
+  const [book, isBooking] = useAction(() => {
+    const { seanceType, vlClub, room, activity, starts } = seance;
+    return seanceType === 'ressource'
+      ? createOpenSlotBooking(vlClub?.id, room?.id, activity?.id, starts, getMinutes(seance), displayAlert)
+      : createBooking(seance, bookingStatus === 'queue', explainRefusal);
+  });
+
+  const [cancel, isCancelling] = useAction(async () => {
+    if (!bookingSeance) return;
+    const { title, text, cancelLabel } =
+      bookingStatus === 'booked' ? localText.validationCancelBooking : localText.validationCancelWaiting;
+    const when = ['LL', 'LT'].map((pattern) => DateUtils.format(seance.starts, pattern));
+    await displayConfirm({ title, text: fillString(text, [seance.name, ...when]), cancelLabel });
+    await deleteBooking(bookingSeance, displayAlert)[0];
+  });
+
+  return {
+    bookingStatus,
+    bookingSeance,
+    isFetching: isBooking || isCancelling,
+    handleCreateBooking: book,
+    handleDeleteBooking: cancel,
+    handleOpenLive,
+    handleExternalBooking: () => void openURL(seance.bookable?.externalLink),
+  };
+}
