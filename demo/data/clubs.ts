@@ -111,7 +111,7 @@ export const clubList: Club[] = [
           link: 'https://halle-vapeur.example/parrain?de=§athleteFirstname§&cle=§MD5_athleteId_clubId§',
         },
       ],
-      openingHours: week('6h30 - 22h30', '8h - 20h', '9h - 18h'),
+      openingHours: week('6h30 - 22h30', '8h - 22h', '8h - 22h'),
       receptionHours: week('9h - 12h, 14h - 20h', '9h - 13h'),
       coachHours: week('7h - 21h', '9h - 17h', '10h - 13h'),
       memberAreaConfig: { cgvLink: ownAddress('mentions/terms') },
@@ -246,9 +246,13 @@ export const clubList: Club[] = [
       twitterPage: 'harbourlane',
       instagramPage: 'harbour.lane',
       externalLinks: [
-        { id: 'swim', title: 'Harbour swims', link: 'https://harbour-lane.example/swims' },
+        {
+          id: 'swim',
+          title: 'Harbour swims',
+          link: ownAddress(`provider/sign-up?clubId=${clubIdOf.harbourLane}`),
+        },
       ],
-      openingHours: week('6am - 10pm', '8am - 8pm', '8am - 6pm'),
+      openingHours: week('6am - 10pm', '8am - 10pm', '8am - 10pm'),
       receptionHours: week('8am - 8pm', '9am - 4pm', '9am - 1pm'),
       memberAreaConfig: { cgvLink: ownAddress('mentions/terms') },
       shopCgv:

@@ -14,6 +14,8 @@ type Config = {
   bundleConfig: Record<string, Edition>;
   /** Salt of the links that open the member area. Without one, no such link is accepted. */
   memberAreaSecret: string;
+  /** Holds the pages of providers without a planning in the app. Without one, the server does. */
+  providerWebDomain: string | undefined;
   /** Web address of the store from which the app is updated. */
   storeURL: string;
   googleAutoCompleteURL: string;
@@ -32,6 +34,7 @@ export const config: Config = {
   bugSnapReleaseStage: process.env.EXPO_PUBLIC_RELEASE_STAGE ?? null,
   bundleConfig: editionList,
   memberAreaSecret: process.env.EXPO_PUBLIC_MEMBER_AREA_SECRET ?? '',
+  providerWebDomain: process.env.EXPO_PUBLIC_PROVIDER_WEB_DOMAIN,
   storeURL: process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/',
   googleAutoCompleteURL: process.env.EXPO_PUBLIC_PLACES_URL ?? `${baseURL}places`,
   googleAutoCompleteKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { parseBannerUrl } from '@/app/media/getURLPicturePath';
 import { openRoute } from '@/app/navigation/openRoute';
+import { isIntegratedPlanning } from '@/features/planning/provider/getProviderUrl';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { useAthlete } from '@/stores/athlete/useAthlete';
@@ -17,9 +18,11 @@ import { formColumn } from '@/ui/shared/layout/formColumn';
 export function HomeTemplateScreen() {
   const { localText } = useTranslation('HeaderHome');
   const cardText = useTranslation('AccessCardButton').localText;
+  const { PlanningButton, BookingButton, LivePlanningStack } = useTranslation().localText;
   const { accessCardEnabled } = useContextCustomView().customViewMap;
   const athlete = useAthlete();
   const club = useMainClub();
+  const isIntegrated = isIntegratedPlanning(club?.provider);
   const greeting = `${localText.helloAthlete1} ${fillString(localText.helloAthlete2, athlete?.firstname ?? '')}`;
   return (
     <PVLScreen themeShade="s1">
@@ -45,6 +48,21 @@ export function HomeTemplateScreen() {
             onPress={() => openRoute('AccessCardScreen')}
           />
         ) : null}
+        <PVLButton
+          iconL="calendar-multiselect"
+          title={PlanningButton.planningTitle}
+          onPress={() => openRoute(isIntegrated ? 'PlanningScreen' : 'PlanningWebGate')}
+        />
+        <PVLButton
+          iconL="calendar-check"
+          title={BookingButton.bookingTitle}
+          onPress={() => openRoute(isIntegrated ? 'BookingScreen' : 'BookingWebGate')}
+        />
+        <PVLButton
+          iconL="access-point"
+          title={LivePlanningStack.title}
+          onPress={() => openRoute('LivePlanningScreen')}
+        />
       </ScrollView>
     </PVLScreen>
   );

@@ -16,7 +16,10 @@ type PlanningHeaderProps = {
 export const startOfDay = (date?: string, daysLater = 0): string =>
   DateUtils.date(date).add(daysLater, 'day').startOf('day').toISOString();
 
-const getBounds = () => ({ minDate: startOfDay(undefined, -6), maxDate: startOfDay(undefined, 32) });
+const getBounds = () => ({
+  minDate: startOfDay(undefined, -6),
+  maxDate: startOfDay(undefined, 32),
+});
 
 /** The strip of days. It titles its screen with the month that it shows. */
 export function PlanningHeader({ selectedDate, setSelectedDate, style }: PlanningHeaderProps) {
@@ -29,7 +32,9 @@ export function PlanningHeader({ selectedDate, setSelectedDate, style }: Plannin
         {...bounds}
         selectedDate={selectedDate}
         onDateSelected={setSelectedDate}
-        onWeekChanged={(month) => navigation.setOptions({ title: fillString(localText.title, month) })}
+        onWeekChanged={(month) =>
+          navigation.setOptions({ title: fillString(localText.title, month) })
+        }
       />
     </View>
   );

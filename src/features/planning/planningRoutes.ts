@@ -1,9 +1,9 @@
-export {};
+import type { ProviderId } from '@/stores/seance/seanceApi';
 
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {
     PlanningScreen: { initialSelectedDate?: string } | undefined;
-    CourseDetailsScreen: { seanceId: string; vlClubId: string; isLive?: boolean };
+    CourseDetailsScreen: { seanceId: ProviderId; vlClubId: string | undefined; isLive?: boolean };
     PlanningWebGate: undefined;
     PlanningWebviewScreen: { url: string };
     OpenSlotScreen: undefined;

@@ -2,7 +2,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
 import { AccessCardStack } from '@/features/planning/access-card/AccessCardStack';
+import { BookingStack } from '@/features/planning/bookings/BookingStack';
+import { LivePlanningStack } from '@/features/planning/live/LivePlanningStack';
+import { usePlanningStack } from '@/features/planning/usePlanningStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { HomeScreen } from './HomeScreen';
@@ -13,6 +17,8 @@ const Stack = createStackNavigator<Routes>();
 /** The screens of the home tab. A feature joins with its group. */
 export function HomeNavigator() {
   const { localText } = useTranslation('HomeNavigator');
+  const { customBottomTabs } = useContextCustomView();
+  const planning = usePlanningStack(Stack, { detailsOnly: customBottomTabs.includes('planning') });
   return (
     <SafeAreaProvider>
       <Stack.Navigator initialRouteName="HomeScreen" {...useStackOptions()}>
@@ -27,6 +33,9 @@ export function HomeNavigator() {
           options={{ title: localText.webviewScreenTitle }}
         />
         {useScreenGroup(AccessCardStack, Stack)}
+        {useScreenGroup(BookingStack, Stack)}
+        {useScreenGroup(LivePlanningStack, Stack)}
+        {planning}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

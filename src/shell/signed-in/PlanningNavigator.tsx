@@ -14,9 +14,16 @@ export function PlanningNavigator() {
   const planning = usePlanningStack(Stack);
   return (
     <SafeAreaProvider>
-      <Stack.Navigator initialRouteName="PlanningScreen" {...useStackOptions({}, { hasPalette: false })}>
+      <Stack.Navigator
+        initialRouteName="PlanningScreen"
+        {...useStackOptions({}, { hasPalette: false })}
+      >
         {planning}
-        <Stack.Screen name="webviewScreen" getComponent={() => WebViewScreen} options={{ title: localText.webviewScreenTitle }} />
+        <Stack.Screen
+          name="webviewScreen"
+          getComponent={() => WebViewScreen}
+          options={{ title: localText.webviewScreenTitle }}
+        />
       </Stack.Navigator>
     </SafeAreaProvider>
   );

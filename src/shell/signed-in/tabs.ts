@@ -5,6 +5,7 @@ import type { Translations } from '@/localization/loadTranslations';
 import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/customView';
 import type { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { HomeNavigator } from './HomeNavigator';
+import { PlanningNavigator } from './PlanningNavigator';
 
 /** A tab's component takes the `ScreenProps` of its own route, or nothing. */
 // biome-ignore lint/suspicious/noExplicitAny: each row has props of its own
@@ -36,7 +37,12 @@ const menuTab: Tab = {
 const clubTabs: Record<CustomTabKey, Tab> = {
   blog: { route: 'blogTab', label: 'blogTab', icon: 'newspaper' },
   notification: { route: 'notificationTab', label: 'notificationTab', icon: 'bell-outline' },
-  planning: { route: 'planningTab', label: 'planningTab', icon: 'calendar-multiselect' },
+  planning: {
+    route: 'planningTab',
+    label: 'planningTab',
+    icon: 'calendar-multiselect',
+    getComponent: () => PlanningNavigator,
+  },
   memberArea: { route: 'MemberAreaGate', label: 'memberAreaTab', icon: 'storefront-outline' },
 };
 

@@ -34,6 +34,8 @@ export type Club = {
   memberAreaConfig?: { cgvLink?: string; [setting: string]: unknown };
   shopCgv?: string;
   sponsorInviteMessage?: string;
+  /** Where the club's app is installed from, on an iPhone and on Android. */
+  stores?: { app?: string; play?: string };
 };
 
 /** A club's custom view as the server sends it, nothing of it checked yet. */

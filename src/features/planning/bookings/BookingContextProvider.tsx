@@ -20,7 +20,9 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
   const { isReloading, error, reload } = useBookings();
   const [lists, setLists] = useState<BookingLists>();
   useEffect(
-    () => addStoreBookingListener(({ bookings }) => setLists(splitBookings(bookings, Date.now()))).remove,
+    () =>
+      addStoreBookingListener(({ bookings }) => setLists(splitBookings(bookings, Date.now())))
+        .remove,
     [addStoreBookingListener],
   );
 

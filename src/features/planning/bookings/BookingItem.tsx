@@ -43,13 +43,25 @@ export function BookingItem({ booking }: { booking: Booking }) {
 
   return (
     <>
-      <Touchable activeOpacity={0.5} disabled={seance === undefined} onPress={press} style={styles.row}>
+      <Touchable
+        activeOpacity={0.5}
+        disabled={seance === undefined}
+        onPress={press}
+        style={styles.row}
+      >
         <SeanceTime seance={booking.seance} durationText={localText.durationMinutes} />
         <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.card}>
           <PVLViewSurface themeShade="c2" style={styles.picture}>
-            {picture ? <PictureThumbnail source={getURLPicturePath(picture)} style={StyleSheet.absoluteFill} /> : null}
+            {picture ? (
+              <PictureThumbnail
+                source={getURLPicturePath(picture)}
+                style={StyleSheet.absoluteFill}
+              />
+            ) : null}
             {seance === undefined ? <LittleProgress size="small" /> : null}
-            {seance !== undefined && !picture ? <PVLIcon name="calendar-check-outline" size={28} odd="t3" /> : null}
+            {seance !== undefined && !picture ? (
+              <PVLIcon name="calendar-check-outline" size={28} odd="t3" />
+            ) : null}
           </PVLViewSurface>
           <View style={styles.body}>
             {booking.waiting ? (
@@ -77,9 +89,22 @@ export function BookingItem({ booking }: { booking: Booking }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 4, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+  },
   card: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  picture: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 80, minHeight: 80, borderRadius: 0 },
+  picture: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 80,
+    minHeight: 80,
+    borderRadius: 0,
+  },
   body: { flex: 1, gap: 2, paddingVertical: 8, paddingHorizontal: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   chevron: { marginRight: 8 },

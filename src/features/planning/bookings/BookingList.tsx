@@ -28,7 +28,11 @@ export function BookingList({ bookings, isFetching, onRefresh }: BookingListProp
       onRefresh={onRefresh}
       renderItem={({ item }) => <BookingItem booking={item} />}
       ListEmptyComponent={
-        <PVLEmptyListView icon="calendar-check-outline" title={localText.emptyList} isLoading={isFetching} />
+        <PVLEmptyListView
+          icon="calendar-check-outline"
+          title={localText.emptyList}
+          isLoading={isFetching}
+        />
       }
     />
   );

@@ -17,7 +17,11 @@ function BookingTab({ list }: { list: keyof BookingLists }) {
   return (
     <>
       <WaitNotice error={bookings.error} />
-      <BookingList bookings={bookings[list]} isFetching={bookings.isFetching} onRefresh={bookings.onRefresh} />
+      <BookingList
+        bookings={bookings[list]}
+        isFetching={bookings.isFetching}
+        onRefresh={bookings.onRefresh}
+      />
     </>
   );
 }

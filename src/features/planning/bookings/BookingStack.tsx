@@ -8,8 +8,14 @@ import { BookingScreen } from './BookingScreen';
 export function BookingStack({ stack: Stack }: ScreenGroupProps) {
   const { localText } = useTranslation('BookingStack');
   return (
-    <Stack.Group {...useStackOptions({ title: localText.titleWebviewScreen }, { hasPalette: false })}>
-      <Stack.Screen name="BookingScreen" getComponent={() => BookingScreen} options={{ title: localText.titleScreen }} />
+    <Stack.Group
+      {...useStackOptions({ title: localText.titleWebviewScreen }, { hasPalette: false })}
+    >
+      <Stack.Screen
+        name="BookingScreen"
+        getComponent={() => BookingScreen}
+        options={{ title: localText.titleScreen }}
+      />
       <Stack.Screen name="BookingWebGate" getComponent={() => BookingWebGate} />
       <Stack.Screen name="BookingWebViewScreen" getComponent={() => BookingWebViewScreen} />
     </Stack.Group>

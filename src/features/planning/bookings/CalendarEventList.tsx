@@ -31,7 +31,9 @@ export function CalendarEventList() {
       refreshing={isReloading}
       onRefresh={reload}
       renderItem={({ item }) => <CalendarEventItem item={item} />}
-      ListEmptyComponent={<PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={isLoading} />}
+      ListEmptyComponent={
+        <PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={isLoading} />
+      }
     />
   );
 }
@@ -58,6 +60,14 @@ function CalendarEventItem({ item: { workoutId, name, starts } }: { item: Row })
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 4, marginHorizontal: 16, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 4,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
   body: { flex: 1, gap: 2 },
 });

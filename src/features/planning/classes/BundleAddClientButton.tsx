@@ -26,7 +26,8 @@ const getRefusalKey = (error: unknown) =>
 export function BundleAddClientButton() {
   const { localText } = useTranslation('BundleAddClientButton');
   const { mainClubId } = useContextSession();
-  const { planning0DisplayAddAllClientRelatedCompaniesButton: isOffered } = useContextCustomView().customViewMap;
+  const { planning0DisplayAddAllClientRelatedCompaniesButton: isOffered } =
+    useContextCustomView().customViewMap;
   const { reloadStoreAthlete } = useStoreAthlete();
   const { fetchClubList } = useContextPlanningFilterSetting();
 

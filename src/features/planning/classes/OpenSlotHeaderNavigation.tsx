@@ -12,9 +12,15 @@ export function OpenSlotHeaderNavigation() {
   if (!planningEnableOpenSlotSection) return null;
   return (
     <PVLViewSurface themeShade="s2" style={styles.bar}>
-      <PVLButton title={localText.buttonTitle} iconL="clock-plus-outline" onPress={() => openRoute('OpenSlotScreen')} />
+      <PVLButton
+        title={localText.buttonTitle}
+        iconL="clock-plus-outline"
+        onPress={() => openRoute('OpenSlotScreen')}
+      />
     </PVLViewSurface>
   );
 }
 
-const styles = StyleSheet.create({ bar: { borderRadius: 0, paddingVertical: 8, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  bar: { borderRadius: 0, paddingVertical: 8, paddingHorizontal: 16 },
+});

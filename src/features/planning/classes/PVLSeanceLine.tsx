@@ -25,7 +25,9 @@ const shades: Partial<Record<BookingStatus, PVLShade>> = { booked: 'ss', waiting
 export function PVLSeanceLine({ item, onPress, displayClub = false }: PVLSeanceLineProps) {
   const { localText } = useTranslation('PVLSeanceLine');
   const [status] = useBookingStatus(item);
-  const place = [displayClub && item.club?.name, getRoomName(item.room)].filter(Boolean).join(' - ');
+  const place = [displayClub && item.club?.name, getRoomName(item.room)]
+    .filter(Boolean)
+    .join(' - ');
   const open = () => onPress(item);
 
   return (
@@ -57,7 +59,20 @@ export function PVLSeanceLine({ item, onPress, displayClub = false }: PVLSeanceL
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 76, borderRadius: 0 },
-  main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingLeft: 16 },
+  main: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingLeft: 16,
+  },
   body: { flex: 1 },
-  end: { justifyContent: 'center', maxWidth: '32%', paddingVertical: 8, paddingLeft: 8, paddingRight: 16 },
+  end: {
+    justifyContent: 'center',
+    maxWidth: '32%',
+    paddingVertical: 8,
+    paddingLeft: 8,
+    paddingRight: 16,
+  },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAction } from '@/app/loading/useAction';
 import { asList } from '@/app/http/checkedQueries';
+import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Club } from '@/stores/club/clubApi';
@@ -25,7 +25,9 @@ function PlanningExternalLinkList({ style }: Props) {
   const { displayButtons } = useContextModal();
   const chosen = useContextPlanningFilterSetting().filterSetting.club ?? [];
   const directory = useSlotValue(useStoreClub().slot).value ?? [];
-  const clubs = directory.filter((club) => chosen.includes(club.id) && asList(club.externalLinks).length > 0);
+  const clubs = directory.filter(
+    (club) => chosen.includes(club.id) && asList(club.externalLinks).length > 0,
+  );
 
   const [chooseLink] = useAction(async (club: Club) => {
     const links = asList(club.externalLinks);
@@ -52,6 +54,13 @@ function PlanningExternalLinkList({ style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, borderRadius: 0, paddingVertical: 8, paddingHorizontal: 16 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    borderRadius: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -7,7 +7,9 @@ import { PlanningFilterHeader } from './PlanningFilterHeader';
 import { SeanceList } from './SeanceList';
 
 export function PlanningScreen({ route }: ScreenProps<'PlanningScreen'>) {
-  const [selectedDate, setSelectedDate] = useState(() => startOfDay(route.params?.initialSelectedDate));
+  const [selectedDate, setSelectedDate] = useState(() =>
+    startOfDay(route.params?.initialSelectedDate),
+  );
   const [contentCount, setContentCount] = useState(0);
   return (
     <PVLScreen themeShade="s1">

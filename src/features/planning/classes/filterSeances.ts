@@ -9,7 +9,8 @@ const isChosen = (chosen: readonly string[] | undefined, name: string | null | u
   !Array.isArray(chosen) || chosen.includes(normalize(name));
 
 const isBookable = ({ bookable }: Seance) =>
-  Boolean(bookable?.externalLink) || (bookable?.enabled === true && bookable.type !== 'waitingList');
+  Boolean(bookable?.externalLink) ||
+  (bookable?.enabled === true && bookable.type !== 'waitingList');
 
 /** The classes of a day that pass the member's filters. */
 export function filterSeances(

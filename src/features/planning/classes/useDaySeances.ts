@@ -13,7 +13,8 @@ import { filterSeances } from './filterSeances';
 export function useDaySeances(day: string) {
   const { mainClubId } = useContextSession();
   const { filterSetting } = useContextPlanningFilterSetting();
-  const { planning0NVLCourseListHideFulledCourse: hidesFull } = useContextCustomView().customViewMap;
+  const { planning0NVLCourseListHideFulledCourse: hidesFull } =
+    useContextCustomView().customViewMap;
   const { addStoreBookingListener } = useStoreBooking();
   const bookings = useBookings();
   const favorites = useFavoriteCourses();

@@ -33,7 +33,9 @@ export function CourseActionBar({ seance }: { seance: Seance }) {
     const club = seance.vlClub;
     if (club) await inviteFriend({ club, seance, displayConfirm: displayAlert, choosePhone });
   });
-  const [addToCalendar, isAdding] = useAction(() => addCalendarEvent(toCalendarEvent(seance), displayAlert));
+  const [addToCalendar, isAdding] = useAction(() =>
+    addCalendarEvent(toCalendarEvent(seance), displayAlert),
+  );
 
   return (
     <View style={styles.bar}>
@@ -44,11 +46,23 @@ export function CourseActionBar({ seance }: { seance: Seance }) {
         deleteFavorite={favorites.deleteFavoriteCourse}
       />
       {clubDetail0HideInvitation ? null : (
-        <PVLActionBarButton title={localText.share} icon="share-variant" loading={isSharing} onPress={share} />
+        <PVLActionBarButton
+          title={localText.share}
+          icon="share-variant"
+          loading={isSharing}
+          onPress={share}
+        />
       )}
-      <PVLActionBarButton title={localText.calendar} icon="calendar" loading={isAdding} onPress={addToCalendar} />
+      <PVLActionBarButton
+        title={localText.calendar}
+        icon="calendar"
+        loading={isAdding}
+        onPress={addToCalendar}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ bar: { flexDirection: 'row', justifyContent: 'center', gap: 8, padding: 8 } });
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'center', gap: 8, padding: 8 },
+});

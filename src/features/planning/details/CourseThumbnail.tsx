@@ -6,7 +6,11 @@ import { PVLShadowInside } from '@/ui/pvl/pictures/PVLShadowInside';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { usePicture } from '@/ui/shared/pictures/usePicture';
 
-type CourseThumbnailProps = { picture?: string | null; videoUrl?: string | null; children?: ReactNode };
+type CourseThumbnailProps = {
+  picture?: string | null;
+  videoUrl?: string | null;
+  children?: ReactNode;
+};
 
 const shadeOpacities = [0, 0.05, 0.85];
 
@@ -15,7 +19,10 @@ export function CourseThumbnail({ picture, videoUrl, children }: CourseThumbnail
   const [sources] = useThumbnailPictureVideo({ picture, videoUrl });
   const image = usePicture(sources);
   return (
-    <PVLViewSurface themeShade="c1" style={[styles.block, { minHeight: sources?.length === 0 ? 192 : 320 }]}>
+    <PVLViewSurface
+      themeShade="c1"
+      style={[styles.block, { minHeight: sources?.length === 0 ? 192 : 320 }]}
+    >
       <PVLShadowInside opacities={shadeOpacities} style={StyleSheet.absoluteFill}>
         {image ? <Image {...image} style={StyleSheet.absoluteFill} /> : null}
       </PVLShadowInside>
@@ -24,4 +31,6 @@ export function CourseThumbnail({ picture, videoUrl, children }: CourseThumbnail
   );
 }
 
-const styles = StyleSheet.create({ block: { justifyContent: 'flex-end', borderRadius: 0, paddingTop: 56 } });
+const styles = StyleSheet.create({
+  block: { justifyContent: 'flex-end', borderRadius: 0, paddingTop: 56 },
+});

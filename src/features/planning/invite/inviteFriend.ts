@@ -26,7 +26,12 @@ function writeInvitation({ name, sponsorInviteMessage, stores }: Club, seance?: 
 }
 
 /** Records an invitation to a club or a class, and opens a text message to the friend. */
-export async function inviteFriend({ club, seance, displayConfirm, choosePhone }: Invitation): Promise<void> {
+export async function inviteFriend({
+  club,
+  seance,
+  displayConfirm,
+  choosePhone,
+}: Invitation): Promise<void> {
   try {
     const { contact, selectedPhone } = await pickContactPhone(displayConfirm, choosePhone);
     await postInvitation(

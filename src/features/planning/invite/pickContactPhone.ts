@@ -16,7 +16,8 @@ async function pick(displayConfirm: DisplayWarning, choosePhone: ChoosePhone) {
   }
   const contact = await pickContact();
   if (!contact || contact.phones.length === 0) return null;
-  const selectedPhone = contact.phones.length === 1 ? contact.phones[0] : await choosePhone(contact);
+  const selectedPhone =
+    contact.phones.length === 1 ? contact.phones[0] : await choosePhone(contact);
   return { contact, selectedPhone };
 }
 

@@ -21,7 +21,13 @@ export function LiveClassList({ loading, data, onSelect }: LiveClassListProps) {
       sections={data}
       renderItem={({ item }) => <PVLSeanceLine item={item} onPress={onSelect} />}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<PVLEmptyListView icon="access-point-off" title={localText.noLiveToday} isLoading={loading} />}
+      ListEmptyComponent={
+        <PVLEmptyListView
+          icon="access-point-off"
+          title={localText.noLiveToday}
+          isLoading={loading}
+        />
+      }
     />
   );
 }

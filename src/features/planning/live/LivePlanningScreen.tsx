@@ -20,11 +20,13 @@ function searchComingWeek(clubId: string) {
 /** The main club's streamed classes, from now to a week ahead. */
 export function LivePlanningScreen() {
   const { mainClubId } = useContextSession();
-  const { value = [], error, isLoading } = useLoad(
-    () => (mainClubId ? searchComingWeek(mainClubId) : null),
-    [mainClubId],
-    { retriesOffline: true },
-  );
+  const {
+    value = [],
+    error,
+    isLoading,
+  } = useLoad(() => (mainClubId ? searchComingWeek(mainClubId) : null), [mainClubId], {
+    retriesOffline: true,
+  });
   // The rows only listen. This asks for the bookings when they are stale.
   useBookings();
 

@@ -7,7 +7,11 @@ export function LivePlanningStack({ stack: Stack }: ScreenGroupProps) {
   const { localText } = useTranslation('LivePlanningStack');
   return (
     <Stack.Group {...useStackOptions({}, { hasPalette: false })}>
-      <Stack.Screen name="LivePlanningScreen" getComponent={() => LivePlanningScreen} options={{ title: localText.title }} />
+      <Stack.Screen
+        name="LivePlanningScreen"
+        getComponent={() => LivePlanningScreen}
+        options={{ title: localText.title }}
+      />
     </Stack.Group>
   );
 }

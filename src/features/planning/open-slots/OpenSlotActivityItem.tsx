@@ -34,7 +34,12 @@ const withSlot = (group: ActivityGroup, slot: number | undefined): Choice => ({
 });
 
 /** The card of one activity, which unfolds to book it. */
-export function OpenSlotActivityItem({ item, onBooking, onConfirm, style }: OpenSlotActivityItemProps) {
+export function OpenSlotActivityItem({
+  item,
+  onBooking,
+  onConfirm,
+  style,
+}: OpenSlotActivityItemProps) {
   const { localText } = useTranslation('OpenSlotActivityItem');
   const { createOpenSlotBooking } = useStoreBooking();
   const [lastChoice, setChoice] = useState<Choice>();
@@ -44,7 +49,14 @@ export function OpenSlotActivityItem({ item, onBooking, onConfirm, style }: Open
 
   const [book, isBooking] = useAction(async () => {
     const { startTime, duration } = slot;
-    await createOpenSlotBooking(resource.vlClub?.id, resource.id, item.id, startTime, duration, onConfirm)[0];
+    await createOpenSlotBooking(
+      resource.vlClub?.id,
+      resource.id,
+      item.id,
+      startTime,
+      duration,
+      onConfirm,
+    )[0];
     onBooking();
   });
 
@@ -66,7 +78,9 @@ export function OpenSlotActivityItem({ item, onBooking, onConfirm, style }: Open
             title={choice ? localText.cancel : localText.search}
             aria-label={`${choice ? localText.cancel : localText.search}, ${item.name}`}
             aria-expanded={choice !== undefined}
-            onPress={() => setChoice(choice ? undefined : withSlot(item, onlyPlaceOf(item.timeSlots)))}
+            onPress={() =>
+              setChoice(choice ? undefined : withSlot(item, onlyPlaceOf(item.timeSlots)))
+            }
           />
           <PVLLabel tag="c1" odd="t2">
             {fillPluralRules(localText.freeOpenSlot, item.timeSlots.length)}
@@ -83,7 +97,10 @@ export function OpenSlotActivityItem({ item, onBooking, onConfirm, style }: Open
           value={choice.slot}
           options={item.timeSlots.map(({ startTime, duration }, value) => ({
             value,
-            label: fillString(localText.timeSlotLabel, [DateUtils.format(startTime, 'LT'), duration]),
+            label: fillString(localText.timeSlotLabel, [
+              DateUtils.format(startTime, 'LT'),
+              duration,
+            ]),
           }))}
           onValueChange={(place) => setChoice(withSlot(item, place))}
         />
@@ -101,7 +118,14 @@ export function OpenSlotActivityItem({ item, onBooking, onConfirm, style }: Open
         />
       ) : null}
       {choice ? (
-        <PVLButton tag="p" title={localText.booking} disabled={!resource} loading={isBooking} onPress={() => book()} style={styles.book} />
+        <PVLButton
+          tag="p"
+          title={localText.booking}
+          disabled={!resource}
+          loading={isBooking}
+          onPress={() => book()}
+          style={styles.book}
+        />
       ) : null}
     </PVLViewSurface>
   );

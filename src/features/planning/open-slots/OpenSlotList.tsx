@@ -20,7 +20,8 @@ export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
   const alert = useRef<NVLModalAlertHandle>(null);
   // A slot's label names no day, so those of another day never stay in the list.
   const { value, error, isLoading, isReloading, reload } = useLoad(
-    () => (club ? mapAnswer(openSlotSearch(club, { dateMin: selectedDate }), groupOpenSlots) : null),
+    () =>
+      club ? mapAnswer(openSlotSearch(club, { dateMin: selectedDate }), groupOpenSlots) : null,
     [club?.join(), selectedDate],
     { retriesOffline: true },
   );
@@ -35,9 +36,11 @@ export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
         refreshing={isReloading}
         onRefresh={reload}
         contentContainerStyle={styles.content}
-        renderItem={({ item }) => <OpenSlotActivityItem item={item} onBooking={reload} onConfirm={display} />}
+        renderItem={({ item }) => (
+          <OpenSlotActivityItem item={item} onBooking={reload} onConfirm={display} />
+        )}
         ListEmptyComponent={
-          isLoading || isNetworkError(error) ? null : (
+          isLoading || isNetworkError(error) ? undefined : (
             <PVLEmptyListView icon="clock-remove-outline" title={localText.noOpenSlotToday} />
           )
         }

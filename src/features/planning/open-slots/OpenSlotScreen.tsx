@@ -18,5 +18,11 @@ export function OpenSlotScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, marginTop: 12, overflow: 'hidden', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  list: {
+    flex: 1,
+    marginTop: 12,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
 });

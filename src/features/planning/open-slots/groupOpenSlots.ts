@@ -8,8 +8,14 @@ export type ActivityGroup = Described & { timeSlots: TimeSlot[] };
 
 const byName = (one: Described, other: Described) => compareOrder(one.name, other.name);
 
-function addOffer(group: ActivityGroup, { startTime, duration }: OpenSlot['timeSlots'][number], resource: Resource) {
-  const slot = group.timeSlots.find((each) => each.startTime === startTime && each.duration === duration);
+function addOffer(
+  group: ActivityGroup,
+  { startTime, duration }: OpenSlot['timeSlots'][number],
+  resource: Resource,
+) {
+  const slot = group.timeSlots.find(
+    (each) => each.startTime === startTime && each.duration === duration,
+  );
   if (slot) slot.resources.push(resource);
   else group.timeSlots.push({ startTime, duration, resources: [resource] });
 }

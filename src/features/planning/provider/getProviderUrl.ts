@@ -14,7 +14,9 @@ export function getProviderUrl(
 ): string | null {
   if (isIntegratedPlanning(provider)) return null;
   const { providerWebDomain, baseURL } = config;
-  const site = providerWebDomain ? `https://${provider}.${providerWebDomain}/` : `${baseURL}provider/`;
+  const site = providerWebDomain
+    ? `https://${provider}.${providerWebDomain}/`
+    : `${baseURL}provider/`;
   return `${site}${path}?${new URLSearchParams({ clubId, athleteId, clientId })}`;
 }
 

@@ -33,14 +33,23 @@ export function useSeanceBooking(seance: Seance) {
   const [book, isBooking] = useAction(() => {
     const { seanceType, vlClub, room, activity, starts } = seance;
     return seanceType === 'ressource'
-      ? createOpenSlotBooking(vlClub?.id, room?.id, activity?.id, starts, getMinutes(seance), displayAlert)
+      ? createOpenSlotBooking(
+          vlClub?.id,
+          room?.id,
+          activity?.id,
+          starts,
+          getMinutes(seance),
+          displayAlert,
+        )
       : createBooking(seance, bookingStatus === 'queue', explainRefusal);
   });
 
   const [cancel, isCancelling] = useAction(async () => {
     if (!bookingSeance) return;
     const { title, text, cancelLabel } =
-      bookingStatus === 'booked' ? localText.validationCancelBooking : localText.validationCancelWaiting;
+      bookingStatus === 'booked'
+        ? localText.validationCancelBooking
+        : localText.validationCancelWaiting;
     const when = ['LL', 'LT'].map((pattern) => DateUtils.format(seance.starts, pattern));
     await displayConfirm({ title, text: fillString(text, [seance.name, ...when]), cancelLabel });
     await deleteBooking(bookingSeance, displayAlert)[0];
