@@ -5,6 +5,8 @@ import { BlogFilterSettingProvider } from '@/stores/blog/BlogFilterSettingProvid
 import { BlogStateProvider } from '@/stores/blog/BlogStateProvider';
 import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
 import { ExerciseFilterSettingProvider } from '@/stores/exercise/ExerciseFilterSettingProvider';
+import { CartResamaniaProvider } from '@/stores/member-area/CartResamaniaProvider';
+import { DueProvider } from '@/stores/member-area/DueProvider';
 import { NotificationFilterProvider } from '@/stores/notification/NotificationFilterProvider';
 import { NotificationStateProvider } from '@/stores/push/NotificationStateProvider';
 import { ReviewProvider } from '@/stores/review/ReviewProvider';
@@ -37,6 +39,8 @@ const CoreProviders = nestProviders([
   LiveStreamProvider,
   VideoLibraryProvider,
   NotificationFilterProvider,
+  DueProvider,
+  CartResamaniaProvider,
   ModalProvider,
 ]);
 

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { useContextSession } from '@/app/session/session';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import { createProvider } from '@/stores/slot/createProvider';
+import { pollDues } from './pollDues';
+
+function useDues() {
+  const { athleteId, mainClubId } = useContextSession();
+  const { customViewMap } = useContextCustomView();
+  const [toPay, setToPay] = useStateUntilChange(0, [athleteId, mainClubId]);
+  const [isActive, setIsActive] = useState(false);
+  const due = toPay > 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a banner's focus and a new state check at once
+  useEffect(() => {
+    if (customViewMap.resamaniaDueEnabled && athleteId && mainClubId) {
+      return pollDues(mainClubId, setToPay);
+    }
+  }, [athleteId, mainClubId, customViewMap, setToPay, isActive, due]);
+
+  return { toPay, due, setIsActive };
+}
+
+/** What the member owes the main club, in cents. Banners pass their focus to `setIsActive`. */
+export const [DueProvider, useContextDue] = createProvider(useDues);

@@ -1,0 +1,24 @@
+import type { RequestPair } from '@/app/http/QueryManager';
+import { financialSituationGet } from './financialApi';
+
+export const duesIntervalInMs = 300_000;
+
+/** Reports the overdue amount now and at every interval. Returns a function that stops it. */
+export function pollDues(clubId: string, onAmount: (toPay: number) => void): () => void {
+  let pending: RequestPair<unknown> | undefined;
+  const check = () => {
+    pending?.[1].abort();
+    const request = financialSituationGet(clubId);
+    pending = request;
+    request[0].then(
+      ({ late }) => request[1].signal.aborted || onAmount(late && late > 0 ? late : 0),
+      () => {},
+    );
+  };
+  check();
+  const timer = setInterval(check, duesIntervalInMs);
+  return () => {
+    clearInterval(timer);
+    pending?.[1].abort();
+  };
+}
