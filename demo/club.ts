@@ -16,6 +16,7 @@ import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
 import { controls } from './subjects/controls/controls.ts';
 import { legalSubject } from './subjects/legal/legalSubject.ts';
 import { mediaSubject } from './subjects/media/mediaSubject.ts';
+import { memberAreaSubject } from './subjects/member-area/memberAreaSubject.ts';
 import { notificationsSubject } from './subjects/notifications/notificationsSubject.ts';
 import { nutritionSubject } from './subjects/nutrition/nutritionSubject.ts';
 import { placesSubject } from './subjects/places/placesSubject.ts';
@@ -34,6 +35,7 @@ const subjects: Subject[] = [
   mediaSubject,
   notificationsSubject,
   nutritionSubject,
+  memberAreaSubject,
   placesSubject,
   planningSubject,
   shopSubject,

@@ -96,9 +96,15 @@ function openWebApp(root: string) {
   };
 }
 
-const purposes = { emailConfirmation: 'confirm the address', passwordRecovery: 'set a password' };
-const printMail = ({ to, purpose, code }: Mail) =>
-  console.log(`Mail to ${to}: ${code} to ${purposes[purpose]}, valid for an hour`);
+const purposes = {
+  emailConfirmation: 'confirm the address',
+  passwordRecovery: 'set a password',
+  mandateSignature: 'sign the mandate',
+};
+const printMail = ({ to, purpose, code }: Mail) => {
+  const medium = purpose === 'mandateSignature' ? 'SMS' : 'Mail';
+  console.log(`${medium} to ${to}: ${code} to ${purposes[purpose]}, valid for an hour`);
+};
 
 /** Starts the demo club, with the app beside it unless `apiOnly`. */
 export async function startServer({ port, host = '127.0.0.1', ...options }: ServerOptions) {

@@ -7,7 +7,7 @@ const pauseBetweenMailsInMs = 45_000;
 
 export type Mail = {
   to: string;
-  purpose: 'emailConfirmation' | 'passwordRecovery';
+  purpose: 'emailConfirmation' | 'passwordRecovery' | 'mandateSignature';
   code: string;
   sentAt: number;
 };

@@ -11,6 +11,9 @@ type RefusalFields = {
   /** The resource at fault. */
   resource?: { type: string };
   error?: string;
+  message?: string;
+  /** The refusal of an outside service, passed on. */
+  gateway?: object;
 };
 
 export class Refusal extends Error {

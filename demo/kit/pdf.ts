@@ -1,4 +1,11 @@
-export type PdfLine = { text: string; size?: number; isBold?: boolean; spaceAbove?: number };
+export type PdfLine = {
+  text: string;
+  size?: number;
+  isBold?: boolean;
+  spaceAbove?: number;
+  /** Stands at the right margin. */
+  amount?: string;
+};
 
 // A4, in points.
 const pageWidth = 595;
@@ -28,11 +35,19 @@ function wrap(text: string, size: number): string[] {
   return text.match(new RegExp(`.{1,${longest}}(?:\\s|$)|.{${longest}}`, 'g')) ?? [];
 }
 
+/** Helvetica's digits and its euro sign have one width. */
+const amountWidth = (amount: string, size: number): number =>
+  [...amount].reduce((sum, sign) => sum + (/[\s.,]/.test(sign) ? 0.278 : 0.556), 0) * size;
+
 /** The drawing commands of each page. */
 function layOut(lines: PdfLine[]): string[] {
   const pages = [''];
   let y = pageHeight - margin;
-  for (const { text, size = 11, isBold, spaceAbove = 0 } of lines) {
+  for (const { text, size = 11, isBold, spaceAbove = 0, amount } of lines) {
+    const write = (words: string, x: number) => {
+      pages[pages.length - 1] +=
+        `BT /${isBold ? 'Bold' : 'Plain'} ${size} Tf ${x} ${y} Td <${toHex(words)}> Tj ET\n`;
+    };
     y -= spaceAbove;
     for (const part of wrap(text, size)) {
       y -= Math.round(size * 1.4);
@@ -40,9 +55,9 @@ function layOut(lines: PdfLine[]): string[] {
         pages.push('');
         y = pageHeight - margin - size;
       }
-      pages[pages.length - 1] +=
-        `BT /${isBold ? 'Bold' : 'Plain'} ${size} Tf ${margin} ${y} Td <${toHex(part)}> Tj ET\n`;
+      write(part, margin);
     }
+    if (amount) write(amount, Math.round(pageWidth - margin - amountWidth(amount, size)));
   }
   return pages;
 }

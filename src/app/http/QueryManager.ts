@@ -44,6 +44,9 @@ export type ServerError = {
   detail?: { from?: string; until?: string; coursCategory?: string; timeRestriction?: number };
   resource?: { type?: string };
   error?: string;
+  message?: string;
+  /** The refusal of the club's management service, passed on. */
+  gateway?: { json?: { gateway?: { resaCode?: string } } };
 };
 
 export const isServerError = (error: unknown): error is ServerError =>
