@@ -12,7 +12,7 @@ export const rounds: Round[] = [
       { name: 'booked', go: ['Book my class'], shows: 'Cancel my booking' },
       { name: 'cancel', go: ['Cancel my booking'], shows: 'Cancel my booking?' },
       { name: 'too-late', go: ['Confirm'], shows: 'It is too late to cancel.' },
-      { name: 'coaches', go: ['Continue', back, 'Classes'], shows: 'Barbell Strength' },
+      { name: 'names', go: ['Continue', 'Back', 'Classes'], shows: 'Barbell Strength' },
     ],
   },
   {

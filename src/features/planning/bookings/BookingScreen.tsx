@@ -38,6 +38,7 @@ export function BookingScreen() {
       <PVLScreen themeShade="s2">
         <Tab.Navigator
           {...tabOptionsPVL(palette)}
+          backBehavior="none"
           screenLayout={({ children }) => <WhileShown>{children}</WhileShown>}
         >
           <Tab.Screen name={localText.tabFuture} component={BookingFutureTab} />

@@ -44,10 +44,11 @@ export function OpenSlotActivityItem({
   const { createOpenSlotBooking } = useStoreBooking();
   const [lastChoice, setChoice] = useState<Choice>();
   const choice = lastChoice?.group === item ? lastChoice : undefined;
-  const slot = item.timeSlots[choice?.slot ?? -1];
-  const resource = slot?.resources[choice?.resource ?? -1];
+  const slot = choice?.slot === undefined ? undefined : item.timeSlots[choice.slot];
+  const resource = choice?.resource === undefined ? undefined : slot?.resources[choice.resource];
 
   const [book, isBooking] = useAction(async () => {
+    if (!slot || !resource) return;
     const { startTime, duration } = slot;
     await createOpenSlotBooking(
       resource.vlClub?.id,
