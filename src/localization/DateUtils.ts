@@ -77,7 +77,8 @@ export const DateUtils = {
     const date = dayjs(text, pattern, true);
     return date.isValid() ? date.valueOf() : parseTyped(text, pattern);
   },
-  getTimeAgo: (value: DateValue): string => inAppLanguage(value).fromNow(),
+  getTimeAgo: (value: DateValue, now: DateValue = Date.now()): string =>
+    inAppLanguage(value).from(now),
   isInFuture: (value: DateValue): boolean => dayjs(value).isAfter(dayjs()),
   isUDate: (value: unknown): value is Dayjs => dayjs.isDayjs(value),
   isDate: (value: unknown): value is DateValue =>

@@ -7,3 +7,5 @@ export const setStatusBarIcons = (tone: 'dark' | 'light'): void =>
 
 /** The buttons at the screen's foot lie on the app: `mode` says how bright it is there. */
 export const setNavigationBarMode = (mode: 'dark' | 'light'): void => NavigationBar.setStyle(mode);
+
+export const setStatusBarHidden = (isHidden: boolean): void => StatusBar.setHidden(isHidden);

@@ -1,6 +1,8 @@
 import type { Club } from '../../data/clubs.ts';
+import { idOf } from '../../kit/ids.ts';
 import type { Translated } from '../../kit/language.ts';
 import { articleIdOf } from '../blog/articles.ts';
+import { workoutIdOf } from '../training/workouts/workouts.ts';
 
 export type NotificationDraft = {
   hoursAgo: number;
@@ -33,6 +35,7 @@ export const notificationDrafts: NotificationDraft[] = [
       en: 'Your coach has picked a new workout for you. Take a look before your next visit.',
       fr: 'Votre coach vous propose une nouvelle séance. Jetez-y un œil avant de venir.',
     },
+    link: (club) => `workout?workoutId=${workoutIdOf(club, 'fullBody')}`,
   },
   {
     hoursAgo: 24,
@@ -59,6 +62,8 @@ export const notificationDrafts: NotificationDraft[] = [
       en: 'How is your training going? Two minutes of answers help us plan next season.',
       fr: 'Comment se passe votre entraînement ? Deux minutes pour nous aider à préparer la saison.',
     },
+    link: ({ record }) =>
+      `customFormAnswer?customFormId=${idOf('customForm', record.id, 'feedback')}`,
   },
   {
     hoursAgo: 130,

@@ -1,4 +1,15 @@
-export {};
+import type { VideoLibrary } from '@/stores/video/VideoLibraryProvider';
+
+/** Where the native player's video comes from: "funxtion", "vimeo" or "live". */
+export type VideoSource = {
+  name?: string | null;
+  type?: string | null;
+  id?: string | number | null;
+  videoUrl?: string;
+  videoName?: string | null;
+};
+
+export type OpenedLibrary = Pick<VideoLibrary, 'name' | 'category' | 'uri'> & { title?: string };
 
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {
@@ -9,13 +20,9 @@ declare module '@/app/navigation/routes' {
     NotificationScreen: undefined;
     NotificationsParametersScreen: undefined;
     VideoLibrarySelectionScreen: undefined;
-    VideoLibraryScreen: {
-      library: { name: string; category: string; uri?: string };
-      category?: string;
-      foldersToSkip?: number;
-    };
-    EmbedVideoPlayerScreen: { url: string } & { title?: string };
-    IntegratedVideoPlayerScreen: { provider: { name: string; type?: string; id?: string } };
+    VideoLibraryScreen: { library: OpenedLibrary; category?: string; foldersToSkip?: string[] };
+    EmbedVideoPlayerScreen: { url: string; title?: string };
+    IntegratedVideoPlayerScreen: { provider: VideoSource };
     ImageViewerScreen: { imageSource: { uri: string } };
   }
 }

@@ -1,5 +1,6 @@
 import deepmerge from 'deepmerge';
 import { accountTexts } from './accountTexts';
+import { contentTexts } from './contentTexts';
 import { datePickerTexts } from './datePickerTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
@@ -10,6 +11,7 @@ import type { TextSources } from './TextSources';
 // biome-ignore format: one subject a line
 const subjects = [
   accountTexts,
+  contentTexts,
   datePickerTexts,
   memberAreaTexts,
   reportTexts,

@@ -1,8 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import type { Routes } from '@/app/navigation/routes';
+import { BlogFilterNavigator } from '@/features/content/blog/BlogFilterNavigator';
+import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
+import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
+import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
 import { followAppState } from '@/platform/appState';
 import { useContextReview } from '@/stores/review/ReviewProvider';
+import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { CoreTabNavigator } from './CoreTabNavigator';
 
@@ -24,6 +29,12 @@ export function CoreNavigator() {
         layout={({ children }) => children}
         getComponent={() => CoreTabNavigator}
       />
+      <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
+      {useScreenGroup(VideoPlayerStack, Stack)}
+      <Stack.Group screenOptions={{ presentation: 'modal' }}>
+        <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />
+        <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
+import { useBlogStack } from '@/features/content/blog/useBlogStack';
+import { useNotificationsStack } from '@/features/content/notifications/useNotificationsStack';
+import { VideoLibraryStack } from '@/features/content/videos/VideoLibraryStack';
 import { AccessCardStack } from '@/features/planning/access-card/AccessCardStack';
 import { BookingStack } from '@/features/planning/bookings/BookingStack';
 import { LivePlanningStack } from '@/features/planning/live/LivePlanningStack';
@@ -19,6 +22,8 @@ export function HomeNavigator() {
   const { localText } = useTranslation('HomeNavigator');
   const { customBottomTabs } = useContextCustomView();
   const planning = usePlanningStack(Stack, { detailsOnly: customBottomTabs.includes('planning') });
+  const blog = useBlogStack(Stack);
+  const notifications = useNotificationsStack(Stack);
   return (
     <SafeAreaProvider>
       <Stack.Navigator initialRouteName="HomeScreen" {...useStackOptions()}>
@@ -36,6 +41,9 @@ export function HomeNavigator() {
         {useScreenGroup(BookingStack, Stack)}
         {useScreenGroup(LivePlanningStack, Stack)}
         {planning}
+        {customBottomTabs.includes('blog') ? null : blog}
+        {customBottomTabs.includes('notification') ? null : notifications}
+        {useScreenGroup(VideoLibraryStack, Stack)}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

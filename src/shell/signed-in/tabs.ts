@@ -4,7 +4,9 @@ import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
 import type { Translations } from '@/localization/loadTranslations';
 import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/customView';
 import type { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { BlogNavigator } from './BlogNavigator';
 import { HomeNavigator } from './HomeNavigator';
+import { NotificationsNavigator } from './NotificationsNavigator';
 import { PlanningNavigator } from './PlanningNavigator';
 
 /** A tab's component takes the `ScreenProps` of its own route, or nothing. */
@@ -35,8 +37,18 @@ const menuTab: Tab = {
 
 /** The tabs of which a club chooses two. */
 const clubTabs: Record<CustomTabKey, Tab> = {
-  blog: { route: 'blogTab', label: 'blogTab', icon: 'newspaper' },
-  notification: { route: 'notificationTab', label: 'notificationTab', icon: 'bell-outline' },
+  blog: {
+    route: 'blogTab',
+    label: 'blogTab',
+    icon: 'newspaper',
+    getComponent: () => BlogNavigator,
+  },
+  notification: {
+    route: 'notificationTab',
+    label: 'notificationTab',
+    icon: 'bell-outline',
+    getComponent: () => NotificationsNavigator,
+  },
   planning: {
     route: 'planningTab',
     label: 'planningTab',

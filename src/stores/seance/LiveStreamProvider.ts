@@ -8,7 +8,14 @@ const offAir: LiveStream = { liveOngoing: false, liveSeance: null, liveServerPla
 /** Whether the main club is streaming a class. It only asks after `setIsActive(true)`. */
 export const [LiveStreamProvider, useContextLiveStream] = createProvider(function useLiveStream() {
   const { mainClubId } = useContextSession();
-  const [isActive, setIsActive] = useState(false);
+  const [isAskedFor, setIsActive] = useState(false);
+  const [playerCount, setPlayerCount] = useState(0);
+  const isActive = isAskedFor || playerCount > 0;
+  /** For a player: the screen under it switches off as it loses the focus. Returns the release. */
+  const [keepActive] = useState(() => () => {
+    setPlayerCount((count) => count + 1);
+    return () => setPlayerCount((count) => count - 1);
+  });
   const [known, setKnown] = useState({ clubId: mainClubId, stream: offAir });
   if (known.clubId !== mainClubId) setKnown({ clubId: mainClubId, stream: offAir });
 
@@ -21,5 +28,5 @@ export const [LiveStreamProvider, useContextLiveStream] = createProvider(functio
     );
   }, [mainClubId, isActive]);
 
-  return { ...known.stream, setIsActive: setIsActive as (isActive: boolean) => void };
+  return { ...known.stream, keepActive, setIsActive: setIsActive as (isActive: boolean) => void };
 });

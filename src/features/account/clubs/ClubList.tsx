@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { ClubLine } from '@/features/shared/ClubLine';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import type { ClubEntry } from './ClubEntry';
-import { ClubLine } from './ClubLine';
 
 type ClubListProps = Pick<
   FlashListProps<ClubEntry>,

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { blogMessageCreate } from '@/stores/blog/blogApi';
+import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+
+type BlogArticleCommentInputProps = {
+  mainClubId: string;
+  blogArticleId: string;
+  onSend: () => void;
+};
+
+const revealInMs = 1500;
+const maxHeight = 200;
+
+/** The box in which the member writes a comment. It slides in when it is mounted. */
+export function BlogArticleCommentInput({
+  mainClubId,
+  blogArticleId,
+  onSend,
+}: BlogArticleCommentInputProps) {
+  const { localText } = useTranslation('BlogArticleCommentInput');
+  const [text, setText] = useState('');
+  const [send, isSending] = useAction(async () => {
+    await blogMessageCreate(mainClubId, blogArticleId, text)[0];
+    setText('');
+    onSend();
+  });
+  const canSend = text.trim() !== '' && !isSending;
+
+  const duration = useReduceMotion() ? 0 : revealInMs;
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const reveal = Animated.timing(progress, { toValue: 1, duration, useNativeDriver: false });
+    reveal.start();
+    return () => reveal.stop();
+  }, [progress, duration]);
+  const revealed = {
+    maxHeight: Animated.multiply(progress, maxHeight),
+    opacity: progress.interpolate({ inputRange: [0, 0.2, 1], outputRange: [0, 1, 1] }),
+  };
+
+  return (
+    <Animated.View style={[styles.box, revealed]}>
+      <NVLSeparator />
+      <View style={styles.row}>
+        <NVLTextInput
+          multiline
+          label={localText.inputLabel}
+          value={text}
+          editable={!isSending}
+          onChangeText={setText}
+          style={styles.field}
+          inputStyle={styles.input}
+        />
+        <Touchable
+          aria-label={localText.send}
+          disabled={!canSend}
+          onPress={() => send()}
+          style={styles.send}
+        >
+          <NVLIcon name="send" themeShadeAlt="c1" style={!canSend && styles.disabled} />
+        </Touchable>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 16 },
+  field: { flex: 1 },
+  input: { maxHeight: maxHeight - 24 },
+  send: { padding: 16 },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,116 @@
+import { StackActions } from '@react-navigation/native';
+import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextBlogState } from '@/stores/blog/BlogStateProvider';
+import type { NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
+import { NVLModalConfirm } from '@/ui/nvl/modal/NVLModalConfirm';
+import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { BlogArticleBlock, BlogArticleBody } from './BlogArticleBlock';
+import { BlogArticleCommentBubble } from './BlogArticleCommentBubble';
+import { BlogArticleCommentInput } from './BlogArticleCommentInput';
+import type { Comment } from './comments';
+import { useArticleHeader } from './useArticleHeader';
+import { useBlogArticle } from './useBlogArticle';
+import { useCommentBoxReveal } from './useCommentBoxReveal';
+
+/** A link to another article changes the parameter: nothing of the first one may stay. */
+export function BlogArticleScreen({ route, navigation }: ScreenProps<'BlogArticleScreen'>) {
+  const { blogArticleId } = route.params;
+  const { mainClubId } = useContextSession();
+  const [openedIn] = useState(mainClubId);
+  const { markBlogArticleRead } = useContextBlogState();
+
+  const followClub = useEffectEvent((clubId: string | null) => {
+    markBlogArticleRead();
+    if (clubId === openedIn) return;
+    // The club is changed on another screen, which is not the one to close.
+    navigation.dispatch({
+      ...StackActions.pop(),
+      source: route.key,
+      target: navigation.getState().key,
+    });
+  });
+  useEffect(() => followClub(mainClubId), [mainClubId]);
+  useEffect(() => void BlogArticleBody.fetchAhead(), []);
+
+  return (
+    <NVLScreen>
+      <Article key={blogArticleId} blogArticleId={blogArticleId} />
+    </NVLScreen>
+  );
+}
+
+function Article({ blogArticleId }: { blogArticleId: string }) {
+  const { localText } = useTranslation('BlogArticleScreen');
+  const { mainClubId } = useContextSession();
+  const { article, comments, isReloading, reload, report } = useBlogArticle(blogArticleId);
+  const scrollOffset = useArticleHeader(article);
+  const [showsCommentBox, measure] = useCommentBoxReveal(Boolean(article?.answerEnable));
+
+  const confirmation = useRef<NVLModalConfirmHandle>(null);
+  const [askToReport] = useAction(async (commentId: string) => {
+    await confirmation.current?.displayConfirm({
+      title: localText.reportCommentTile,
+      text: localText.reportCommentText,
+      continueLabel: localText.reportCommentContinue,
+    });
+    await report(commentId);
+  });
+
+  const list = useRef<FlatList<Comment>>(null);
+  const awaitsOwnComment = useRef(false);
+  const loadOwnComment = () => {
+    awaitsOwnComment.current = true;
+    reload();
+  };
+  const showOwnComment = (_width: number, height: number) => {
+    if (awaitsOwnComment.current) list.current?.scrollToOffset({ offset: height });
+    awaitsOwnComment.current = false;
+  };
+
+  if (!article) return <MediumProgress />;
+  return (
+    <Suspense fallback={<MediumProgress />}>
+      <FlatList
+        ref={list}
+        data={comments}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          scrollOffset.setValue(contentOffset.y);
+          measure({ offset: contentOffset.y });
+        }}
+        onLayout={({ nativeEvent: { layout } }) => measure({ visibleHeight: layout.height })}
+        onContentSizeChange={showOwnComment}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <View
+            onLayout={({ nativeEvent: { layout } }) => measure({ articleHeight: layout.height })}
+          >
+            <BlogArticleBlock article={article} />
+          </View>
+        }
+        renderItem={({ item }) => (
+          <BlogArticleCommentBubble comment={item} onReportPress={() => askToReport(item.id)} />
+        )}
+      />
+      {showsCommentBox && mainClubId ? (
+        <BlogArticleCommentInput
+          mainClubId={mainClubId}
+          blogArticleId={blogArticleId}
+          onSend={loadOwnComment}
+        />
+      ) : null}
+      <NVLModalConfirm ref={confirmation} />
+    </Suspense>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 16 } });

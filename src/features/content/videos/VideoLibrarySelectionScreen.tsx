@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { openRoute } from '@/app/navigation/openRoute';
+import type { RouteCall, ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { VideoLibrary } from '@/stores/video/VideoLibraryProvider';
+import { useContextVideoLibraries } from '@/stores/video/VideoLibraryProvider';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { NoVideos } from './NoVideos';
+import { VideoLine } from './VideoLine';
+
+function routeOf(
+  { name, title, category, uri }: VideoLibrary,
+  foldersToSkip: string[],
+): RouteCall<'LivePlanningScreen' | 'VideoLibraryScreen'> {
+  if (category === 'live') return ['LivePlanningScreen', { showOnlyLive: true }];
+  return ['VideoLibraryScreen', { library: { name, title, category, uri }, foldersToSkip }];
+}
+
+/** The choice among the libraries. With only one there is none to make. */
+export function VideoLibrarySelectionScreen({
+  navigation,
+}: ScreenProps<'VideoLibrarySelectionScreen'>) {
+  const { localText } = useTranslation('VideoLibrarySelectionScreen');
+  const { videoLibrary, foldersToSkip } = useContextVideoLibraries();
+  const only = videoLibrary.length === 1 ? videoLibrary[0] : undefined;
+
+  useEffect(() => {
+    if (only) navigation.replace(...routeOf(only, foldersToSkip));
+  }, [navigation, only, foldersToSkip]);
+
+  if (only) return <PVLScreen themeShade="s1" />;
+  return (
+    <PVLScreen themeShade="s1">
+      <PVLLabel tag="h4" headingLevel={1} style={styles.title}>
+        {localText.title}
+      </PVLLabel>
+      <ScrollView>
+        {videoLibrary.map((library) => (
+          <VideoLine
+            key={`${library.id} ${library.name} ${library.uri}`}
+            name={library.title}
+            picture={library.picture}
+            onPress={() => openRoute(...routeOf(library, foldersToSkip))}
+          />
+        ))}
+        {videoLibrary.length === 0 ? <NoVideos text={localText.noLibrary} /> : null}
+      </ScrollView>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ title: { paddingHorizontal: 16, paddingBottom: 16 } });

@@ -1,0 +1,4 @@
+import { openRoute } from '@/app/navigation/openRoute';
+
+export const openBlogArticle = ({ id }: { id: string }): void =>
+  openRoute('BlogArticleScreen', { blogArticleId: id });
