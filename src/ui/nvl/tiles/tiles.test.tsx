@@ -1,14 +1,18 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { navigationRef } from '@/app/navigation/openRoute';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLButtonRound } from '@/ui/nvl/buttons/NVLButtonRound';
 import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFilterButton';
 import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
+import { fittingScale } from './fittingScale';
 import { NVLButtonIcon } from './NVLButtonIcon';
 import { NVLButtonImage } from './NVLButtonImage';
 
@@ -69,14 +73,48 @@ test.each([
   expect((await screen.findByTestId('shown')).textContent).toMatch(text);
 });
 
-test('only the thumbnail of a video that can be played is a button', async () => {
+test.each(['Workouts', 'Réservations', 'Abonnement', 'Compte'])(
+  'enlarged as far as it may be, "%s" stays whole on half a narrow phone',
+  async (title) => {
+    renderInApp(
+      <View style={{ width: 158 }}>
+        <NVLButtonIcon title={title} />
+      </View>,
+    );
+    const label = await screen.findByText(title);
+    await document.fonts.load(`14px ${getComputedStyle(label).fontFamily}`);
+    const word = document.createRange();
+    word.selectNodeContents(label);
+    const scale = fittingScale(
+      title,
+      { fontSize: 14, textTransform: 'uppercase' },
+      label.clientWidth,
+    );
+    expect(word.getBoundingClientRect().width * scale).toBeLessThan(label.clientWidth);
+    if (title.length <= 10) expect(scale).toBeGreaterThan(1);
+  },
+);
+
+test('only a video that can be played opens the player, under its name', async () => {
+  const Stack = createStackNavigator();
   const video = { picture: `${location.origin}/none.png`, videoUrl: 'https://youtu.be/abc' };
-  renderInApp(
+  const Gifts = () => (
     <View style={{ width: 160 }}>
-      <NVLVideoThumbnail {...video} />
+      <NVLVideoThumbnail {...video} name="A free month" />
       <NVLVideoThumbnail {...video} disabled />
       <NVLVideoThumbnail picture={video.picture} />
-    </View>,
+    </View>
   );
-  expect(await screen.findAllByRole('button', { name: 'Play the video' })).toHaveLength(1);
+  renderInApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Gifts" component={Gifts} />
+        <Stack.Screen name="EmbedVideoPlayerScreen">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.click(await screen.findByRole('button', { name: 'Play the video' }));
+  await expect
+    .poll(() => navigationRef.getCurrentRoute()?.params)
+    .toEqual({ url: video.videoUrl, title: 'A free month' });
 });
