@@ -58,8 +58,8 @@ function drawShape({ name, props, children }: View): string {
 }
 
 function drawGradient({ colors, startPoint, endPoint }: ViewProps): string {
-  const [fromX = 0, fromY = 0] = startPoint as number[];
-  const [toX = 0, toY = 0] = endPoint as number[];
+  const [fromX = 0, fromY = 0] = (startPoint ?? [0, 0]) as number[];
+  const [toX = 0, toY = 0] = (endPoint ?? [0, 1]) as number[];
   const angle = Math.atan2(toX - fromX, fromY - toY);
   return `linear-gradient(${angle}rad,${(colors as number[]).map(toColour)})`;
 }
