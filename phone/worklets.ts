@@ -42,6 +42,10 @@ export function installWorklets({ global, evaluate }: Engine, clock: Clock, rend
     _getAnimationTimestamp: clock.now,
     _maybeFlushUIUpdatesQueue: nothing,
     _createSerializableUndefined: nothing,
+    _createSerializableBoolean: asIs,
+    _createSerializableString: asIs,
+    _createSerializableNumber: asIs,
+    _createSerializableArray: asIs,
     __nativeRequestAnimationFrame: nothing,
     _updateProps(changes: Change[]) {
       for (const { shadowNodeWrapper, updates } of changes)
@@ -70,6 +74,7 @@ export function installWorklets({ global, evaluate }: Engine, clock: Clock, rend
         for (const [index, run] of runs.entries())
           clock.after(() => runDrawing(run, ...(values[index] ?? [])));
       },
+      scheduleOnRN: (run: Run, values: unknown[] = []) => clock.after(() => run(...values)),
       runOnUISync(run: Run) {
         // The library fits out the other thread with functions that the app has of its own.
         const own = appFunctions.map((name) => [name, global[name]]);
