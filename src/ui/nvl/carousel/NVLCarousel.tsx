@@ -57,6 +57,7 @@ export function NVLCarousel({
             aria-label={label}
             horizontal
             pagingEnabled
+            contentOffset={{ x: total > 1 ? width : 0, y: 0 }}
             scrollEnabled={total > 1}
             scrollEventThrottle={16}
             showsHorizontalScrollIndicator={false}
