@@ -122,7 +122,7 @@ function drawPage({ renderer, device }: Phone): string {
     /* A pixel more, for Chromium sets some texts a little wider. */
     p { white-space: pre-wrap; overflow-wrap: anywhere; margin-right: -1px }
     p[style*=clamp] { display: -webkit-box; -webkit-box-orient: vertical; overflow: hidden }
-    img, svg { width: 100%; height: 100% }
+    img, svg { display: block; width: 100%; height: 100% }
   </style>${views.join('')}`;
 }
 
