@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { type DateProps, readTypedDate, type TypedDate } from './typedDate';
 
 const dayFirst = 'DD/MM/YYYY';
@@ -20,4 +20,11 @@ test.each<[string, string, DateProps, TypedDate]>([
   ['12/05/2026', dayFirst, { maximumDate: evening, delay: halfADay }, evening],
 ])('"%s" as %s with %j reads as %s', (text, format, props, typed) => {
   expect(readTypedDate(text, format, props)).toEqual(typed);
+});
+
+test('day and month alone are of the current year, and a day still to come gives now', () => {
+  vi.setSystemTime(evening);
+  onTestFinished(() => void vi.useRealTimers());
+  expect(readTypedDate('05/02/', dayFirst, {})).toEqual(new Date(2026, 1, 5));
+  expect(readTypedDate('05/12/', dayFirst, {})).toEqual(evening);
 });
