@@ -12,6 +12,7 @@ import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
 import { accountSubject } from './subjects/account/accountSubject.ts';
 import { refuseOldApps } from './subjects/account/versionCheck.ts';
 import { blogSubject } from './subjects/blog/blogSubject.ts';
+import { clubPageSubject } from './subjects/club-page/clubPageSubject.ts';
 import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
 import { controls } from './subjects/controls/controls.ts';
 import { legalSubject } from './subjects/legal/legalSubject.ts';
@@ -30,6 +31,7 @@ const subjects: Subject[] = [
   accessCardSubject,
   accountSubject,
   blogSubject,
+  clubPageSubject,
   clubsSubject,
   legalSubject,
   mediaSubject,

@@ -21,4 +21,11 @@ export const rounds: Round[] = [
     club: 'halleVapeur',
     stops: [{ name: 'no-card', go: ['Access Card'], shows: 'You do not have an access card' }],
   },
+  {
+    member: 'lea@club.test',
+    club: 'quaiNeuf',
+    onPhone: true,
+    // A browser without a camera shows the way to allow one, a phone the camera.
+    stops: [{ name: 'door-reader', go: ['Access Card'], shows: 'Access card' }],
+  },
 ];

@@ -8,6 +8,7 @@ import { refuse } from '../../http/refusal.ts';
 import { dayInMs } from '../../kit/calendar.ts';
 import { newId } from '../../kit/ids.ts';
 import { type Athlete, findByEmail, type World } from '../../world.ts';
+import { removePhotos } from './avatar.ts';
 
 const gender = z.enum(['female', 'male']);
 
@@ -81,6 +82,7 @@ export const athlete = (world: World) =>
       });
       const { spreadEdition: _, ...changed } = await readBody(c, changes);
       Object.assign(c.var.athlete, changed);
+      if ('avatarURL' in changed) removePhotos(world, c.var.athlete.id, changed.avatarURL);
       return c.json(toAnswer(world, c.var.athlete, c.var.session.id));
     })
     .delete('/me', async (c) => {
@@ -88,6 +90,7 @@ export const athlete = (world: World) =>
       const typed = await readBody(c, z.object({ email: text }));
       if (tidyEmail(typed.email) !== email) return refuse(422, { restCode: 'emailInvalid' });
       world.athletes.delete(id);
+      removePhotos(world, id);
       world.clients = world.clients.filter((client) => client.athleteId !== id);
       for (const installation of world.installations.values()) {
         if (installation.athleteId === id) world.installations.delete(installation.id);

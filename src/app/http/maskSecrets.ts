@@ -1,7 +1,10 @@
 const mask = '********';
 const secretFields = new Set(['password', 'code', 'validationCode', 'secret', 'deviceToken']);
 
-/** A copy without passwords, tokens and one-time codes, for whatever leaves a trace of a request. */
+/** An uploaded photo, and the person that a new account or an invitation is about. */
+const privateFields = new Set(['src', 'user']);
+
+/** A copy without secrets, photos and contacts, for whatever leaves a trace of a request. */
 export function maskSecrets<T>(value: T): T {
   if (Array.isArray(value)) return value.map(maskSecrets) as T;
   // The query of a club's link can hold the member's e-mail address and digest.
@@ -10,7 +13,7 @@ export function maskSecrets<T>(value: T): T {
   return Object.fromEntries(
     Object.entries(value).map(([name, field]) => [
       name,
-      secretFields.has(name) ? mask : maskSecrets(field),
+      secretFields.has(name) || privateFields.has(name) ? mask : maskSecrets(field),
     ]),
   ) as T;
 }

@@ -7,6 +7,14 @@ declare module '@/app/navigation/routes' {
     PasswordRecoveryScreen:
       | { email?: string; code?: string; isNavigationForced?: boolean }
       | undefined;
+    AccountScreen: undefined;
+    AccountClubSelectionScreen: undefined;
+    AccountAddClubScreen: undefined;
+    AccountClubDeletionScreen: undefined;
     AccountDeleteNavigator: undefined;
+  }
+  interface GatedRoutes {
+    AccountDeleteScreen: undefined;
+    AccountDeletedScreen: undefined;
   }
 }

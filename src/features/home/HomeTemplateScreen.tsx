@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { parseBannerUrl } from '@/app/media/getURLPicturePath';
 import { openRoute } from '@/app/navigation/openRoute';
+import { ClubBannerButton } from '@/features/account/clubs/ClubBannerButton';
 import { isIntegratedPlanning } from '@/features/planning/provider/getProviderUrl';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -8,9 +8,7 @@ import { useAthlete } from '@/stores/athlete/useAthlete';
 import { useMainClub } from '@/stores/club/useMainClub';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLImageClub } from '@/ui/pvl/pictures/PVLImageClub';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 
@@ -30,15 +28,7 @@ export function HomeTemplateScreen() {
         <PVLLabel tag="h4" headingLevel={1}>
           {athlete ? greeting : '\u00a0'}
         </PVLLabel>
-        {club ? (
-          <PVLImageClub
-            title={club.name}
-            picture={{ uri: parseBannerUrl(club) }}
-            style={styles.banner}
-          />
-        ) : (
-          <PVLViewSurface style={styles.banner} />
-        )}
+        <ClubBannerButton />
         {accessCardEnabled ? (
           <PVLButton
             tag="p"
@@ -70,5 +60,4 @@ export function HomeTemplateScreen() {
 
 const styles = StyleSheet.create({
   content: { ...formColumn, padding: 16, gap: 16 },
-  banner: { aspectRatio: 16 / 9, borderRadius: 24 },
 });

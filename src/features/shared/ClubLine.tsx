@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatDistance } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -21,6 +22,8 @@ type ClubLineProps = {
   /** What the last press has begun still runs. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
 };
 
 const defaultIconSize = 48;
@@ -34,6 +37,7 @@ export function ClubLine({
   showChevron = false,
   isBusy = false,
   style,
+  children,
 }: ClubLineProps) {
   const { localText } = useTranslation('ClubLine');
   const picture = usePicture({ uri: appIcon });
@@ -63,6 +67,7 @@ export function ClubLine({
       </View>
       {isBusy ? <LittleProgress /> : null}
       {showChevron && !isBusy ? <PVLIcon name="chevron-right" size={16} odd="t3" /> : null}
+      {children}
     </Touchable>
   );
 }

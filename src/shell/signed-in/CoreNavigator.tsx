@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import type { Routes } from '@/app/navigation/routes';
+import { AccountDeleteNavigator } from '@/features/account/deletion/AccountDeleteNavigator';
 import { BlogFilterNavigator } from '@/features/content/blog/BlogFilterNavigator';
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
@@ -34,6 +35,7 @@ export function CoreNavigator() {
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />
         <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />
+        <Stack.Screen name="AccountDeleteNavigator" getComponent={() => AccountDeleteNavigator} />
       </Stack.Group>
     </Stack.Navigator>
   );

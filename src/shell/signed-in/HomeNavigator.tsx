@@ -6,6 +6,8 @@ import { useNotificationsStack } from '@/features/content/notifications/useNotif
 import { VideoLibraryStack } from '@/features/content/videos/VideoLibraryStack';
 import { AccessCardStack } from '@/features/planning/access-card/AccessCardStack';
 import { BookingStack } from '@/features/planning/bookings/BookingStack';
+import { ClubDetailStack } from '@/features/planning/club/ClubDetailStack';
+import { InviteStack } from '@/features/planning/invite/InviteStack';
 import { LivePlanningStack } from '@/features/planning/live/LivePlanningStack';
 import { usePlanningStack } from '@/features/planning/usePlanningStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -39,6 +41,8 @@ export function HomeNavigator() {
         />
         {useScreenGroup(AccessCardStack, Stack)}
         {useScreenGroup(BookingStack, Stack)}
+        {useScreenGroup(ClubDetailStack, Stack)}
+        {useScreenGroup(InviteStack, Stack)}
         {useScreenGroup(LivePlanningStack, Stack)}
         {planning}
         {customBottomTabs.includes('blog') ? null : blog}

@@ -28,3 +28,7 @@ export const getAccessCardToken = (
     {},
     { handleError: true },
   );
+
+/** Asks the club to open the door whose code has been scanned. A 409 denies it. */
+export const accessCheckPost = (qrUiid: string, clubId: string): RequestPair<Response> =>
+  initQueryManager().query(apiPath('accessCheck'), { method: 'POST', body: { qrUiid, clubId } });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import type { ClubEntry } from './ClubEntry';
 import { ClubSelectionFilter } from './ClubSelectionFilter';
 import { ClubSelectionList, type ClubSelectionListProps } from './ClubSelectionList';
-import { DirectoryProgress } from './DirectoryProgress';
 import { type ClubFilterSetting, selectClubs } from './selectClubs';
 import { useClubGeolocalisationDecorator } from './useClubGeolocalisationDecorator';
 
@@ -17,7 +17,7 @@ export type ClubSource = {
   isOffline?: boolean;
 };
 
-type ClubPickerProps = Pick<ClubSelectionListProps, 'localText' | 'onClubPress'> & {
+type ClubPickerProps = Pick<ClubSelectionListProps, 'localText' | 'onClubPress' | 'isJoining'> & {
   source: ClubSource;
 };
 
@@ -42,7 +42,7 @@ export function ClubPicker({ source, ...list }: ClubPickerProps) {
           resetFilter={() => setFilterSetting({})}
         />
       ) : (
-        <DirectoryProgress isOffline={isOffline} />
+        <LoadProgress isOffline={isOffline} />
       )}
     </>
   );

@@ -15,6 +15,8 @@ export type ClubSelectionListProps = ClubSelection & {
   filterSetting: ClubFilterSetting;
   onClubPress: (club: ClubEntry) => void;
   resetFilter: () => void;
+  /** Covers the list. */
+  isJoining?: boolean;
 };
 
 export function ClubSelectionList({
@@ -24,12 +26,13 @@ export function ClubSelectionList({
   filterSetting,
   onClubPress,
   resetFilter,
+  isJoining = false,
 }: ClubSelectionListProps) {
   const { geolocation = false } = filterSetting;
   const isEmpty = clubs.length === 0;
   const header = state === 'athlete' ? localText.headerAthleteClubs : localText.headerAllClubs;
   return (
-    <PVLLoaderWrapper isLoading={state === 'filtering'} style={styles.wrapper}>
+    <PVLLoaderWrapper isLoading={isJoining || state === 'filtering'} style={styles.wrapper}>
       <ClubList
         clubs={clubs}
         header={isEmpty ? undefined : header}

@@ -3,10 +3,10 @@ import { isAbortError, isServerError } from '@/app/http/QueryManager';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getAllClubs } from '@/stores/club/clubApi';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { showToast } from '@/ui/shared/toast/toast';
 import type { ClubEntry } from './ClubEntry';
-import { DirectoryProgress } from './DirectoryProgress';
 import { JoinClubList, type JoinClubListProps } from './JoinClubList';
 import { JoinCodeInput } from './JoinCodeInput';
 
@@ -14,10 +14,17 @@ type JoinCodePickerProps = Pick<JoinClubListProps, 'localText' | 'onClubPress'> 
   /** Offered before any search. Absent until they have been loaded. */
   athleteClubs?: ClubEntry[];
   isOffline?: boolean;
+  /** Keeps the code's button busy. */
+  isJoining?: boolean;
 };
 
 /** The clubs that a code opens. */
-export function JoinCodePicker({ athleteClubs, isOffline, ...list }: JoinCodePickerProps) {
+export function JoinCodePicker({
+  athleteClubs,
+  isOffline,
+  isJoining = false,
+  ...list
+}: JoinCodePickerProps) {
   const { localText } = useTranslation('AppSwitchNavigator');
   const [joinClubs, setJoinClubs] = useState<ClubEntry[]>();
   const [isSearching, setIsSearching] = useState(false);
@@ -38,12 +45,12 @@ export function JoinCodePicker({ athleteClubs, isOffline, ...list }: JoinCodePic
 
   return (
     <>
-      <JoinCodeInput loading={isSearching} onCodeSubmit={search} />
+      <JoinCodeInput loading={isSearching || isJoining} onCodeSubmit={search} />
       <PVLSeparator />
       {joinClubs || athleteClubs ? (
         <JoinClubList {...list} athleteClubs={athleteClubs ?? []} joinClubs={joinClubs} />
       ) : (
-        <DirectoryProgress isOffline={isOffline} />
+        <LoadProgress isOffline={isOffline} />
       )}
     </>
   );

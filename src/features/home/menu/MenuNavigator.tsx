@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
+import { useAccountStack } from '@/features/account/useAccountStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { MenuScreen } from './MenuScreen';
@@ -17,6 +18,7 @@ export function MenuNavigator() {
           getComponent={() => MenuScreen}
           options={{ title: localText.titleScreen, headerShown: false }}
         />
+        {useAccountStack({ stack: Stack })}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '@/app/config/config';
+import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session/session';
 import type { ThemeMode } from '@/app/storage/StorageManager';
 import type { LanguageSetting } from '@/localization/currentLanguage';
@@ -8,6 +9,7 @@ import { getFullName } from '@/stores/athlete/getFullName';
 import { useAthlete } from '@/stores/athlete/useAthlete';
 import { useMemberClubs } from '@/stores/club/useMemberClubs';
 import { logOutUser, updateMainClub } from '@/stores/session/memberSession';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { type FormLineValue, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
 import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
@@ -82,6 +84,8 @@ function AppPanel() {
 export function MenuScreen() {
   const { localText } = useTranslation('AccountScreen');
   const { displayConfirm } = useContextModal();
+  const { gotToProfile } = useTranslation('MenuScreen').localText;
+  const { clubButtonSubtitle } = useTranslation('ClubButton').localText;
   const athlete = useAthlete();
   const askToLogOut = async () => {
     await displayConfirm({
@@ -97,6 +101,11 @@ export function MenuScreen() {
         <PVLLabel tag="h5" headingLevel={1}>
           {getFullName(athlete) || '\u00a0'}
         </PVLLabel>
+        <PVLButton title={gotToProfile} onPress={() => openRoute('AccountScreen')} />
+        <PVLButton
+          title={clubButtonSubtitle}
+          onPress={() => openRoute('AccountClubSelectionScreen')}
+        />
         <ClubPanel />
         <AppPanel />
         <PVLFormPanel onEdit={askToLogOut}>

@@ -7,7 +7,7 @@ import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
-import { AccessCardScreen } from './AccessCardScreen';
+import { AccessCardQrcode } from './AccessCardQrcode';
 import { MinimalQRCodeScreen } from './MinimalQRCodeScreen';
 import { useAccessCode } from './useAccessCode';
 
@@ -90,21 +90,21 @@ test.each([
 ])('a card gives way to the reason when %s', async (_, answer, text) => {
   await storage.setResamaniaIdentificator(JSON.stringify(card));
   await setMainClubId('halle');
-  renderInApp(<AccessCardScreen />, { navigation: true, club: openClub(answer).club });
+  renderInApp(<AccessCardQrcode />, { navigation: true, club: openClub(answer).club });
   await screen.findByText(text);
   expect(screen.queryByRole('button', { name: 'Access card' })).toBeNull();
 });
 
 test('without a card and without network the member is told so', async () => {
   await setMainClubId('halle');
-  renderInApp(<AccessCardScreen />, { navigation: true, club: openClub(offline).club });
+  renderInApp(<AccessCardQrcode />, { navigation: true, club: openClub(offline).club });
   await screen.findByText('An error occurred.');
 });
 
 test('the code is as large as its reader wants it, and larger after a tap', async () => {
   await setMainClubId('halle');
   const { club } = openClub(() => Response.json(card));
-  renderInApp(<AccessCardScreen />, { navigation: true, club });
+  renderInApp(<AccessCardQrcode />, { navigation: true, club });
   expect(await codeWidth()).toBe(Math.floor(innerWidth * 0.5));
   await userEvent.click(await findCode());
   await vi.waitFor(async () => expect(await codeWidth()).toBe(Math.round(innerWidth * 0.8)));
@@ -181,7 +181,7 @@ test('the screen is bright and closed to screenshots only while the card is in f
   renderInApp(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="AccessCardScreen" component={AccessCardScreen} />
+        <Stack.Screen name="AccessCardScreen" component={AccessCardQrcode} />
         <Stack.Screen name="HomeScreen">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,

@@ -50,7 +50,13 @@ export function AccessCardQrcode() {
 
 const styles = StyleSheet.create({
   // Readers want white around the code, in dark mode as well, so nothing is drawn near it.
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
+  area: {
+    flexGrow: 1,
+    paddingVertical: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+  },
   error: { padding: 24 },
   pressed: { opacity: 0.8 },
 });

@@ -16,4 +16,4 @@ export function CustomClubInformation() {
   );
 }
 
-const styles = StyleSheet.create({ surface: { padding: 24, paddingTop: 0 } });
+const styles = StyleSheet.create({ surface: { padding: 24, borderRadius: 0 } });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
-import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { MediumProgress } from './MediumProgress';
+import { OfflineNotice } from './OfflineNotice';
 
-/** Stands in the place of the clubs until they have come. */
-export const DirectoryProgress = ({ isOffline = false }: { isOffline?: boolean }) => (
+/** Stands in the place of content until it has come, and says so when the network is the reason. */
+export const LoadProgress = ({ isOffline = false }: { isOffline?: boolean }) => (
   <View style={styles.screen}>
     <MediumProgress containerStyle={styles.progress} />
     <OfflineNotice show={isOffline} />

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { getSession } from '@/app/session/session';
+import { ClubLine } from '@/features/shared/ClubLine';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { deletePureClient } from '@/stores/club/clientApi';
+import type { Club } from '@/stores/club/clubApi';
+import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
+import { updateDevice } from '@/stores/session/deviceApi';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { OtherClubsHeader } from './OtherClubsHeader';
+import { useOtherClubs } from './useOtherClubs';
+
+/** Lets the member leave any club but the main club. */
+export function AccountClubDeletionScreen() {
+  const { localText } = useTranslation('AccountClubDeletionScreen');
+  const { displayConfirm } = useContextModal();
+  const { reloadStoreAthlete } = useStoreAthlete();
+  const { fetchClubList } = useContextPlanningFilterSetting();
+  const { otherClubs, clubCount, isLoading, isOffline } = useOtherClubs();
+
+  const [remove, isRemoving] = useAction(async (club: Club) => {
+    await displayConfirm({
+      title: localText.removeClubValidationTitle,
+      text: fillString(localText.removeClubValidationText, club.name),
+      confirmThemeShade: 'md',
+    });
+    if (club.id === getSession().mainClubId) return;
+    await deletePureClient(club.id)[0];
+    await reloadStoreAthlete()[0];
+    await fetchClubList().query;
+    const { mainClubId } = getSession();
+    // Not awaited: it may wait for the member to allow notifications.
+    if (mainClubId) void updateDevice(mainClubId);
+  });
+
+  return (
+    <PVLScreen>
+      <PVLLoaderWrapper isLoading={isLoading || isRemoving}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <OtherClubsHeader localText={localText} clubCount={clubCount} />
+          {otherClubs.map((club) => (
+            <ClubLine
+              key={club.id}
+              name={club.name}
+              appIcon={club.appIcon}
+              onSelect={() => remove(club)}
+              style={styles.row}
+            >
+              <PVLIcon name="trash-can" size={24} themeShadeAlt="md" />
+            </ClubLine>
+          ))}
+          {otherClubs.length === 0 ? (
+            <PVLEmptyListView icon="eye" title={localText.emptyTitle} isLoading={isLoading} />
+          ) : null}
+          <OfflineNotice show={isOffline} />
+        </ScrollView>
+      </PVLLoaderWrapper>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...formColumn, padding: 16, paddingTop: 8 },
+  row: { paddingVertical: 10 },
+});

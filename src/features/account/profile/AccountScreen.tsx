@@ -1,0 +1,119 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { openRoute } from '@/app/navigation/openRoute';
+import { genderList } from '@/features/shared/genderList';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type AthleteChange, patchAthleteData } from '@/stores/athlete/athleteApi';
+import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { useAthlete } from '@/stores/athlete/useAthlete';
+import { logOutUser } from '@/stores/session/memberSession';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { type FormLineValue, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
+import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { AccountHeader } from './AccountHeader';
+
+/** A choice list takes no null, so "not specified" goes by the key of its text. */
+const genderKeys = genderList.map((gender) => gender ?? ('null' as const));
+
+const isTextField = (name: string) =>
+  name === 'firstname' || name === 'lastname' || name === 'phone';
+
+/** The member's profile. */
+export function AccountScreen() {
+  const { localText } = useTranslation('AccountScreen');
+  const { labels } = localText;
+  const { displayConfirm, displayEditText } = useContextModal();
+  const { reloadStoreAthlete } = useStoreAthlete();
+  const account = useAthlete();
+
+  const updateAthleteData = async (change: AthleteChange) => {
+    await patchAthleteData({ ...change, spreadEdition: true })[0];
+    await reloadStoreAthlete()[0];
+  };
+
+  // Choice and date lines have asked the member already; a text line hands over its current text.
+  const edit = async (name: string, value: FormLineValue) => {
+    if (name === 'gender') {
+      if (value)
+        await updateAthleteData({ gender: genderList.find((gender) => gender === value) ?? null });
+    } else if (isTextField(name)) {
+      const text = await displayEditText({
+        label: labels[name],
+        textValue: String(value ?? ''),
+        autoFocus: true,
+        keyboardType: name === 'phone' ? 'phone-pad' : undefined,
+      });
+      await updateAthleteData({ [name]: text });
+    } else {
+      await updateAthleteData({ birthdate: value ? String(value) : null });
+    }
+  };
+
+  const [logOut, isLoggingOut] = useAction(async () => {
+    await displayConfirm({ iconName: 'account-off', title: localText.logOutTitle });
+    await logOutUser();
+  });
+
+  return (
+    <PVLScreen>
+      <PVLLoaderWrapper isLoading={isLoggingOut}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <AccountHeader account={account} updateAthleteData={updateAthleteData} />
+          <PVLFormPanel title={localText.accountInformation} onEdit={edit}>
+            <PVLFormLine
+              type="action"
+              name="firstname"
+              label={labels.firstname}
+              value={account?.firstname}
+            />
+            <PVLFormLine
+              type="action"
+              name="lastname"
+              label={labels.lastname}
+              value={account?.lastname}
+            />
+            <PVLFormLine
+              type="choice"
+              name="gender"
+              label={labels.gender}
+              value={account && (account.gender ?? 'null')}
+              options={genderKeys.map((value) => ({ value, label: localText.gender[value] }))}
+            />
+            <PVLFormLine type="action" name="phone" label={labels.phone} value={account?.phone} />
+            <PVLFormLine
+              type="date"
+              name="birthdate"
+              label={labels.birthdate}
+              value={account?.birthdate}
+              enableNull
+            />
+          </PVLFormPanel>
+          <View style={styles.footer}>
+            <PVLButton
+              size="l"
+              iconL="account-remove"
+              title={localText.deleteAccount}
+              onPress={() => openRoute('AccountDeleteNavigator')}
+            />
+            <PVLButton
+              tag="p"
+              size="l"
+              themeShade="md"
+              title={localText.logOutLabel}
+              onPress={() => logOut()}
+            />
+          </View>
+        </ScrollView>
+      </PVLLoaderWrapper>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...formColumn, flexGrow: 1, gap: 24, padding: 16 },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 12 },
+});

@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { parseBannerUrl } from '@/app/media/getURLPicturePath';
+import { useMainClub } from '@/stores/club/useMainClub';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
+import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { MembershipWidget } from '../partners/MembershipWidget';
+import { PartnerWidget } from '../partners/PartnerWidget';
+import { ClubInformations } from './ClubInformations';
+import { ClubSocialBanner } from './ClubSocialBanner';
+import { ContactView } from './ContactView';
+import { ExternalLinksView } from './ExternalLinksView';
+import { OpeningHoursView } from './OpeningHoursView';
+
+const margin = 24;
+
+/** What a member needs to know about the main club. */
+export function ClubDetailScreen() {
+  const club = useMainClub();
+  const { clubDetail0DisplayTabMemberShip } = useContextCustomView().customViewMap;
+  if (!club) {
+    return (
+      <NVLScreen>
+        <MediumProgress />
+      </NVLScreen>
+    );
+  }
+  return (
+    <NVLScreen>
+      <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={formColumn}>
+        <NVLRoundMasked padding={[margin, margin]} />
+        <View style={styles.sections}>
+          <ClubSocialBanner
+            clubInfo={club}
+            imageUrl={parseBannerUrl(club)}
+            ratio={{ width: 3, height: 2 }}
+          />
+          <ClubInformations clubInfo={club} />
+          <ContactView clubInfo={club} />
+          <OpeningHoursView clubInfo={club} />
+          <PartnerWidget />
+          {clubDetail0DisplayTabMemberShip ? <MembershipWidget /> : null}
+          <ExternalLinksView clubInfo={club} />
+        </View>
+      </ScrollView>
+    </NVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: 16, padding: margin, paddingTop: 0 } });

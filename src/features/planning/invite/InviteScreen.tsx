@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { useLoad } from '@/app/loading/useLoad';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { giftSearchByClub } from '@/stores/club/giftApi';
+import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
+import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
+import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { showToast } from '@/ui/shared/toast/toast';
+import { InviteLine } from './InviteLine';
+import { inviteFriend } from './inviteFriend';
+import { useChoosePhone } from './useChoosePhone';
+
+const margin = 24;
+
+/** What the club gives for an invitation, and the button that sends one. */
+export function InviteScreen() {
+  const { localText } = useTranslation('InviteScreen');
+  const { mainClubId } = useContextSession();
+  const alert = useRef<NVLModalAlertHandle>(null);
+  const choosePhone = useChoosePhone();
+  const { value: gifts = [], isLoading } = useLoad(
+    () => (mainClubId ? giftSearchByClub(mainClubId) : null),
+    [mainClubId],
+    { onError: () => showToast(localText.toastError) },
+  );
+  const [invite, isInviting] = useAction((id: string) =>
+    inviteFriend({
+      club: { id },
+      displayConfirm: async (message) => alert.current?.displayConfirm(message),
+      choosePhone,
+    }),
+  );
+
+  return (
+    <NVLScreen>
+      <NVLLoaderWrapper isLoading={isLoading || isInviting}>
+        <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={formColumn}>
+          <NVLRoundMasked padding={[margin, margin]} />
+          <View style={styles.gifts}>
+            <NVLVideoThumbnail picture={gifts[0]?.picture} style={styles.picture} />
+            {gifts.map(({ id, name }) => (
+              <InviteLine key={id} name={name} />
+            ))}
+          </View>
+        </ScrollView>
+        <NVLSeparator />
+        <NVLViewSurface style={styles.footer}>
+          <NVLButton
+            title={localText.invite}
+            themeShade="c1"
+            onPress={() => mainClubId && invite(mainClubId)}
+            style={formColumn}
+          />
+        </NVLViewSurface>
+      </NVLLoaderWrapper>
+      <NVLModalAlert ref={alert} />
+    </NVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  gifts: { gap: 8, padding: margin, paddingTop: 0 },
+  picture: { marginBottom: 8 },
+  footer: { paddingVertical: 16, paddingHorizontal: margin, borderRadius: 0 },
+});

@@ -1,0 +1,44 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/retry';
+import { openRoute } from '@/app/navigation/openRoute';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { Partner } from '@/stores/club/partnerApi';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
+import { PartnerLine } from './PartnerLine';
+import { usePartners } from './usePartners';
+
+const Separator = () => <PVLSeparator style={styles.separator} />;
+
+const openPartner = ({ id }: Partner) => openRoute('PartnerDetail', { partnerId: id });
+
+export function PartnerListScreen() {
+  const { localText } = useTranslation('PartnerListScreen');
+  const { value: partners, isLoading, error } = usePartners();
+  return (
+    <PVLScreen>
+      <FlashList
+        data={partners}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PartnerLine item={item} onPress={openPartner} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={<PVLTitle title={localText.title} />}
+        ListEmptyComponent={
+          isLoading || isTemporaryFailure(error) ? (
+            <LoadProgress isOffline={isNetworkError(error)} />
+          ) : null
+        }
+        contentContainerStyle={styles.content}
+      />
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  separator: { marginVertical: 20 },
+});

@@ -1,0 +1,14 @@
+import { apiPath } from '@/app/http/apiPath';
+import { queryList } from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
+
+/** What the club gives for an invitation. */
+export type Gift = {
+  id: string;
+  name?: string | null;
+  /** A file name of the media storage, or a whole address. */
+  picture?: string | null;
+};
+
+export const giftSearchByClub = (clubId: string): RequestPair<Gift[]> =>
+  queryList(apiPath('gift', { clubs: clubId }));
