@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
 import type { RouteName } from '@/app/navigation/routes';
 import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
+import { TrainingNavigator } from '@/features/training/TrainingNavigator';
 import type { Translations } from '@/localization/loadTranslations';
 import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/customView';
 import type { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -27,7 +28,12 @@ const homeTab: Tab = {
   icon: 'home',
   getComponent: () => HomeNavigator,
 };
-const trainingTab: Tab = { route: 'trainingTab', label: 'trainingTab', icon: 'run' };
+const trainingTab: Tab = {
+  route: 'trainingTab',
+  label: 'trainingTab',
+  icon: 'run',
+  getComponent: () => TrainingNavigator,
+};
 const menuTab: Tab = {
   route: 'menuScreen',
   label: 'menuTab',

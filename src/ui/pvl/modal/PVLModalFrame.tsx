@@ -3,16 +3,30 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 
 type PVLModalFrameProps = {
   title?: string;
   /** The buttons under the content, which share the width. */
   buttons: ComponentProps<typeof PVLButton>[];
+  /** Leaves the buttons' room to the content while the keyboard is open. */
+  foldsForKeyboard?: boolean;
   children: ReactNode;
 };
 
 /** A dialog in which something is chosen: the title above, the buttons below. */
-export function PVLModalFrame({ title, buttons, children }: PVLModalFrameProps) {
+export function PVLModalFrame({
+  title,
+  buttons,
+  foldsForKeyboard = false,
+  children,
+}: PVLModalFrameProps) {
+  const footer = (
+    <>
+      <PVLSeparator />
+      <PVLModalFooter buttons={buttons} />
+    </>
+  );
   return (
     <>
       {title ? (
@@ -22,8 +36,7 @@ export function PVLModalFrame({ title, buttons, children }: PVLModalFrameProps) 
       ) : null}
       <PVLSeparator />
       {children}
-      <PVLSeparator />
-      <PVLModalFooter buttons={buttons} />
+      {foldsForKeyboard ? <ViewKeyboardHider>{footer}</ViewKeyboardHider> : footer}
     </>
   );
 }

@@ -1,0 +1,58 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { openRoute } from '@/app/navigation/openRoute';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { openAppSettings } from '@/platform/appSettings';
+import { exerciseSearch } from '@/stores/exercise/exerciseApi';
+import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import { showToast } from '@/ui/shared/toast/toast';
+import { readMachineNumber } from './readMachineNumber';
+
+/** Opens the exercise of a machine's code. The camera repeats a code, so one is handled at a time. */
+export function useMachineScan() {
+  const { localText } = useTranslation('QRCodeScreen');
+  const { mainClubId } = useContextSession();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [isSearching, setIsSearching] = useStateUntilChange(false, [isFocused, mainClubId]);
+  const isLocked = useRef(true);
+  const search = useRef<{ abort(): void }>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another club has other machines
+  useEffect(() => {
+    isLocked.current = !isFocused;
+    return () => {
+      search.current?.abort();
+      search.current = undefined;
+    };
+  }, [isFocused, mainClubId]);
+
+  const readCode = async (code: string) => {
+    if (isLocked.current || !mainClubId) return;
+    const number = readMachineNumber(code);
+    if (number === null) return showToast(localText.invalidQRCode);
+
+    isLocked.current = true;
+    setIsSearching(true);
+    const [response, request] = exerciseSearch(mainClubId, { exerciseId: number });
+    search.current = request;
+    const exercises = await response.catch(() => null);
+    if (search.current !== request) return;
+
+    const exerciseId = exercises?.[0]?.id;
+    if (exerciseId) return openRoute('ExerciseDetailScreen', { exerciseId });
+    if (exercises) showToast(localText.noExerciseFound);
+    isLocked.current = false;
+    setIsSearching(false);
+  };
+
+  const openSettings = () => {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    navigation.goBack();
+    openAppSettings().catch(() => {});
+  };
+
+  return { isLoading: isSearching || !isFocused, readCode, openSettings };
+}

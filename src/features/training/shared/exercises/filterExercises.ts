@@ -1,0 +1,27 @@
+import { hasMatch } from '@/localization/textFunctions';
+import type { ExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
+import type { Exercise } from '@/stores/exercise/exerciseApi';
+
+const allows = <Id>(chosen: Id[] | undefined, id: Id | null | undefined) =>
+  !chosen || (id != null && chosen.includes(id));
+
+const allowsAny = (chosen: string[] | undefined, records: { id: string }[]) =>
+  !chosen || records.some(({ id }) => chosen.includes(id));
+
+/** The exercises that meet every active criterion, in their order. */
+export function filterExercises(
+  exercises: Exercise[],
+  setting: ExerciseFilterSetting,
+  favoriteIds: readonly string[],
+): Exercise[] {
+  const favorites = new Set(favoriteIds);
+  return exercises.filter(
+    ({ id, name, exerciseType, difficulty, muscles, tags }) =>
+      (!setting.exerciseTextField || hasMatch(setting.exerciseTextField, name)) &&
+      (!setting.exerciseFavorite || favorites.has(id)) &&
+      allows(setting.exerciseTypeList, exerciseType) &&
+      allows(setting.exerciseDifficultyList, difficulty) &&
+      allowsAny(setting.exerciseMuscleList, muscles) &&
+      allowsAny(setting.exerciseTagList, tags),
+  );
+}

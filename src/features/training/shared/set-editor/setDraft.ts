@@ -1,0 +1,46 @@
+import { isFieldValueValid } from '@/stores/reference/measureDisplay';
+import {
+  type Measure,
+  type SeriesKey,
+  trainingSeriesFormatFieldKeys,
+} from '@/stores/reference/trainingData';
+
+/** Fields that are no series measure, such as a series' id, are ignored. */
+export type SetField = { key: string; value?: number | string | null };
+export type SetValues = { [key in SeriesKey]?: number };
+
+/** A set while it is being edited. A shown measure may stand at 0. */
+export type SetDraft = { shown: SeriesKey[]; values: SetValues };
+
+type Measures = Record<SeriesKey, Measure>;
+
+export const isSeriesKey = (key: string): key is SeriesKey =>
+  trainingSeriesFormatFieldKeys.some((each) => each === key);
+
+const loggedKeys = (values: SetValues) =>
+  trainingSeriesFormatFieldKeys.filter((key) => isFieldValueValid(values[key]));
+
+export function startDraft(fields: readonly SetField[], measures: Measures): SetDraft {
+  const values: SetValues = {};
+  for (const { key, value } of fields) {
+    if (!isSeriesKey(key)) continue;
+    const number = Number.parseFloat(String(value));
+    values[key] = Number.isFinite(number) ? number : measures[key].defaultValue;
+  }
+  return { shown: Object.keys(values).filter(isSeriesKey), values };
+}
+
+/** Hides a shown measure or shows a hidden one at its default. Measures at 0 are hidden too. */
+export function toggleMeasure(draft: SetDraft, key: SeriesKey, measures: Measures): SetDraft {
+  const value = draft.shown.includes(key) ? undefined : measures[key].defaultValue;
+  const values = { ...draft.values, [key]: value };
+  return { shown: loggedKeys(values), values };
+}
+
+export const withValue = (draft: SetDraft, key: SeriesKey, value: number): SetDraft => ({
+  ...draft,
+  values: { ...draft.values, [key]: value },
+});
+
+export const getLoggedValues = ({ values }: SetDraft): SetValues =>
+  Object.fromEntries(loggedKeys(values).map((key) => [key, values[key]]));
