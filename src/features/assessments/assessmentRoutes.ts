@@ -1,7 +1,13 @@
-export {};
+import type { BiometricType } from '@/stores/biometric/biometricsTypes';
 
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {
+    FormReportScreen: undefined;
+    BiometricChartScreen: { type: BiometricType };
+    MeasureListScreen: undefined;
+    CustomFormScreen: undefined;
     CustomFormAnswerScreen: { customFormAnswerId: string } | { customFormId: string };
+    TimerScreen: undefined;
+    InbodyScreen: { reportId?: string; dateTimes?: string[] } | undefined;
   }
 }

@@ -1,0 +1,20 @@
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type ScreenGroupProps, useScreenGroup } from '@/ui/navigation/useScreenGroup';
+import { FormReportScreen } from './assessment/FormReportScreen';
+import { BiometricChartScreen } from './chart/BiometricChartScreen';
+import { MeasureListScreen } from './measures/MeasureListScreen';
+import { CustomFormStack } from './questionnaires/CustomFormStack';
+
+/** The screens of the fitness assessment and of the questionnaires, for the menu's stack. */
+export function FormReportStack({ stack: Stack }: ScreenGroupProps) {
+  const options = { title: useTranslation('FormReportStack').localText.titleScreen };
+  const questionnaires = useScreenGroup(CustomFormStack, Stack);
+  return (
+    <Stack.Group>
+      <Stack.Screen name="FormReportScreen" getComponent={() => FormReportScreen} options={options} />
+      <Stack.Screen name="BiometricChartScreen" getComponent={() => BiometricChartScreen} options={options} />
+      <Stack.Screen name="MeasureListScreen" getComponent={() => MeasureListScreen} options={options} />
+      {questionnaires}
+    </Stack.Group>
+  );
+}

@@ -1,0 +1,67 @@
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { allOf, type ReadPair } from '@/app/loading/pending';
+import { useAction } from '@/app/loading/useAction';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { getSession, useContextSession } from '@/app/session/session';
+import { type Athlete, patchAthleteData } from '@/stores/athlete/athleteApi';
+import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { clientBiometricGetLastFCM, clientBiometricGetLastWeight } from '@/stores/biometric/biometricApi';
+import { type FormReport, formReportGet, formReportPatch } from '@/stores/biometric/formReportApi';
+import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import type { Assessment } from './bodyFigures';
+
+type AccountChange = Pick<Assessment, 'gender' | 'birthdate'>;
+
+const toDate = (text: Athlete['birthdate']) =>
+  text ? new Date(text) : text === null ? null : undefined;
+
+const toAthleteChange = ({ gender, birthdate }: AccountChange) =>
+  birthdate === undefined ? { gender } : { birthdate: birthdate?.toISOString() ?? null };
+
+const loadAssessment = (athlete: ReadPair<Athlete>, clubId: string): ReadPair<Assessment> =>
+  mapAnswer(
+    allOf(
+      athlete,
+      formReportGet(clubId),
+      clientBiometricGetLastWeight(clubId),
+      clientBiometricGetLastFCM(clubId),
+    ),
+    ([{ gender, birthdate }, { height, activity, notes }, weight, fcm]) => ({
+      gender,
+      birthdate: toDate(birthdate),
+      height,
+      activity,
+      notes,
+      weight,
+      fcm,
+    }),
+  );
+
+/** The member's assessment in the main club. `askToSpread` asks whether all clubs take a change. */
+export function useAssessment(askToSpread: () => Promise<boolean>) {
+  const { mainClubId } = useContextSession();
+  const { getStoreAthlete, reloadStoreAthlete } = useStoreAthlete();
+  const { value: loaded, isLoading } = useFocusLoad(
+    () => (mainClubId ? loadAssessment(getStoreAthlete(), mainClubId) : null),
+    [mainClubId],
+  );
+  const [saved, setSaved] = useStateUntilChange<Assessment>({}, [loaded, mainClubId]);
+  const merge = (change: Assessment) => setSaved((last) => ({ ...last, ...change }));
+
+  const [saveAccountField, isSavingAccount] = useAction(async (change: AccountChange) => {
+    const spreadEdition = await askToSpread();
+    await patchAthleteData({ ...toAthleteChange(change), spreadEdition })[0];
+    await reloadStoreAthlete()[0];
+    merge(change);
+  });
+
+  const [saveClubField, isSavingReport] = useAction(async (change: FormReport) => {
+    if (!mainClubId) return;
+    await formReportPatch(mainClubId, change)[0];
+    if (getSession().mainClubId === mainClubId) merge(change);
+  });
+
+  const assessment: Assessment = { ...loaded, ...saved };
+  const isBusy = isLoading || isSavingAccount || isSavingReport;
+  return { assessment, isBusy, saveAccountField, saveClubField };
+}

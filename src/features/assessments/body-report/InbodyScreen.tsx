@@ -1,0 +1,90 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useMainClub } from '@/stores/club/useMainClub';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { openURL } from '@/ui/shared/links/openURL';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { HeaderIconButton } from '../HeaderIconButton';
+import { AnalysisCards, analyserName } from './AnalysisCards';
+import { formatReportDate } from './parseUserReport';
+import { ReportCard } from './ReportCard';
+import { useBodyReport } from './useBodyReport';
+
+function PdfButton({ url, tintColor }: { url: string; tintColor?: string }) {
+  const { openPdf } = useTranslation('AssessmentButtons').localText;
+  return <HeaderIconButton icon="file-pdf-box" label={openPdf} tintColor={tintColor} onPress={() => openURL(url)} />;
+}
+
+export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>) {
+  const { localText } = useTranslation('InbodyScreen');
+  const club = useMainClub();
+  const { isLoading, isLinked, reportId, dateTimes, analysis } = useBodyReport(route.params);
+  const { pdfUrl } = analysis;
+  const title = club && (club.bodyProvider?.[0] === 'visbody' ? localText.visbodyTitle : localText.inbodyTitle);
+
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+    navigation.setOptions({
+      headerRight: ({ tintColor }) => (pdfUrl ? <PdfButton url={pdfUrl} tintColor={tintColor} /> : null),
+    });
+  }, [navigation, title, pdfUrl]);
+
+  if (isLoading) {
+    return (
+      <PVLScreen themeShade="s2">
+        <PVLLoaderWrapper isLoading />
+      </PVLScreen>
+    );
+  }
+  if (!reportId) {
+    return (
+      <PVLScreen themeShade="s2">
+        <View style={styles.notice}>
+          <PVLIcon name={isLinked ? 'human' : 'link-variant-off'} size={48} odd="t2" />
+          <PVLLabel textAlign="center">{isLinked ? localText.noData : localText.noLink}</PVLLabel>
+        </View>
+      </PVLScreen>
+    );
+  }
+
+  const date = formatReportDate(reportId);
+  const otherIds = dateTimes.filter((id) => id !== reportId);
+  return (
+    <PVLScreen themeShade="s2">
+      <ScrollView contentContainerStyle={styles.content}>
+        {date ? (
+          <ReportCard title={localText.reportDate} subtitle={analyserName}>
+            <PVLLabel style={styles.date}>{date}</PVLLabel>
+          </ReportCard>
+        ) : null}
+        <AnalysisCards analysis={analysis} />
+        {otherIds.length > 0 && (
+          <ReportCard title={localText.history} subtitle={analyserName}>
+            {otherIds.map((id) => (
+              <Touchable
+                key={id}
+                onPress={() => navigation.push('InbodyScreen', { reportId: id, dateTimes })}
+                style={styles.historyRow}
+              >
+                <PVLLabel flex={1} odd="t2">{formatReportDate(id) ?? id}</PVLLabel>
+                <PVLIcon name="chevron-right" size={20} odd="t2" />
+              </Touchable>
+            ))}
+          </ReportCard>
+        )}
+      </ScrollView>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  content: { gap: 12, padding: 16 },
+  date: { paddingHorizontal: 8 },
+  historyRow: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 8 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/app/loading/useLoad';
+import { initStorageManager } from '@/app/storage/StorageManager';
+import { toFixedLocal } from '@/localization/formats';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { BezierLineChart } from './BezierLineChart';
+import { type ChartPoint, noDot, pointsInWindow, zoomDays, zoomDaysChoice } from './chartPoints';
+
+type TimeBezierLineChartProps = {
+  /** Oldest first. */
+  data: ChartPoint[];
+  /** Holds back the texts of an empty chart. */
+  isLoading: boolean;
+  legends: string[];
+  yAxisSuffix?: string;
+  selectedDotIndex: number;
+  onSelectedDotIndex: (index: number) => void;
+  showZoomDays: boolean;
+};
+
+const storage = initStorageManager();
+
+/** The newest points of a series, over a period that the member chooses. */
+export function TimeBezierLineChart({
+  data,
+  isLoading,
+  selectedDotIndex,
+  onSelectedDotIndex,
+  showZoomDays,
+  ...chart
+}: TimeBezierLineChartProps) {
+  const { pastDay } = useTranslation('TimeBezierLineChart').localText;
+  const { value: stored } = useLoad(() => storage.getTimeBezierLineChartLastZoomDays(), []);
+  const [chosen, setChosen] = useState<number>();
+  const days = chosen ?? (Number.isInteger(stored) ? Number(stored) : zoomDays.week);
+  const visible = pointsInWindow(data, days);
+  const hiddenCount = data.length - visible.length;
+
+  const choose = (next: number) => {
+    onSelectedDotIndex(noDot);
+    setChosen(next);
+    storage.setTimeBezierLineChartLastZoomDays(next);
+  };
+
+  return (
+    <>
+      <View style={styles.chart}>
+        {!isLoading && (
+          <BezierLineChart
+            {...chart}
+            data={visible}
+            formatYLabel={toFixedLocal}
+            selectedDotIndex={selectedDotIndex - hiddenCount}
+            onSelectedDotIndex={(index) => onSelectedDotIndex(index < 0 ? noDot : hiddenCount + index)}
+          />
+        )}
+      </View>
+      {showZoomDays && (
+        <View style={styles.bar}>
+          {zoomDaysChoice.map((choice) => (
+            <NVLButton
+              key={choice}
+              title={`${choice}${pastDay}`}
+              hideLoader
+              unfilledStyle={choice === days}
+              aria-pressed={choice === days}
+              onPress={() => choose(choice)}
+              style={styles.button}
+            />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { flex: 1 },
+  bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  button: { flex: 1, paddingHorizontal: 4 },
+});

@@ -1,0 +1,35 @@
+import { wholeTicks } from '@/ui/pvl/charts/lineChartScale';
+
+export type Size = { width: number; height: number };
+
+const margin = { top: 16, right: 52, bottom: 40, left: 52 };
+
+/** Where the values and the lines of the y axis lie. Points stand evenly apart, whatever their dates. */
+export function chartLayout(values: number[], { width, height }: Size) {
+  const left = margin.left;
+  const right = Math.max(left, width - margin.right);
+  const top = margin.top;
+  const bottom = Math.max(top, height - margin.bottom);
+
+  // In tenths: a week's weights often lie within one kilogram.
+  const ticks = wholeTicks(values.map((value) => Math.round(value * 10_000) / 1000));
+  const low = (ticks[0] ?? 0) / 10;
+  const high = (ticks.at(-1) ?? 1) / 10;
+  const yOf = (value: number) => bottom - ((value - low) / (high - low)) * (bottom - top);
+
+  const isSingle = values.length === 1;
+  const step = (right - left) / Math.max(values.length - 1, 1);
+  const xOf = (index: number) => left + (isSingle ? step / 2 : index * step);
+
+  return {
+    left,
+    right,
+    top,
+    bottom,
+    step,
+    dots: values.map((value, index): [x: number, y: number] => [xOf(index), yOf(value)]),
+    ticks: ticks.map((tenths) => ({ value: tenths / 10, y: yOf(tenths / 10) })),
+  };
+}
+
+export type ChartLayout = ReturnType<typeof chartLayout>;

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useAction } from '@/app/loading/useAction';
+import { useLoad } from '@/app/loading/useLoad';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type Answer, type Answers, customFormAnswerCreate } from '@/stores/custom-form/customFormApi';
+import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { showToast } from '@/ui/shared/toast/toast';
+import { HeaderIconButton } from '../HeaderIconButton';
+import { deleteSheet, loadSheet, saveAnswers, submitSheet, useHasUnsavedAnswers } from './answerSaves';
+import { CustomFormAnswerDetail } from './CustomFormAnswerDetail';
+import { SaveStateTitle } from './SaveStateTitle';
+import { withAnswer } from './sheetRules';
+
+type Props = ScreenProps<'CustomFormAnswerScreen'>;
+
+const showError = (text: string) => showToast(text, { duration: 8000 });
+
+/** The id of the route's sheet. A route that names a form gets a new sheet of it first. */
+function useSheetId({ route: { params }, navigation }: Props): string | undefined {
+  const { errorOnCreating } = useTranslation('CustomFormAnswerScreen').localText;
+  const { mainClubId } = useContextSession();
+  const formId = 'customFormAnswerId' in params ? undefined : params.customFormId;
+  const { value: created } = useLoad(
+    () => (formId && mainClubId ? customFormAnswerCreate(mainClubId, formId) : null),
+    [formId],
+    { onError: () => showError(errorOnCreating) },
+  );
+  useEffect(() => {
+    if (created) navigation.replaceParams({ customFormAnswerId: created.id });
+  }, [created, navigation]);
+  return 'customFormAnswerId' in params ? params.customFormAnswerId : undefined;
+}
+
+export function CustomFormAnswerScreen(props: Props) {
+  const { navigation } = props;
+  const { errorLoading } = useTranslation('CustomFormAnswerScreen').localText;
+  const { deleteQuestionnaire } = useTranslation('AssessmentButtons').localText;
+  const id = useSheetId(props);
+  const { value: loaded } = useLoad(() => (id ? loadSheet(id) : null), [id], {
+    onError: () => showError(errorLoading),
+  });
+  const [edited, setEdited] = useStateUntilChange<Answers | undefined>(undefined, [loaded]);
+  const sheet = loaded && { ...loaded, answers: edited ?? loaded.answers };
+
+  const answer = (index: number, value: Answer) => {
+    if (!id || !sheet) return;
+    const answers = withAnswer(sheet.answers, index, value);
+    setEdited(answers);
+    saveAnswers(id, answers);
+  };
+  const [submit, isSubmitting] = useAction(async (sheetId: string) => {
+    await submitSheet(sheetId);
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  const [remove, isDeleting] = useAction(async (sheetId: string) => {
+    await deleteSheet(sheetId);
+    if (navigation.isFocused()) navigation.popTo('CustomFormScreen');
+  });
+  const isSaving = useHasUnsavedAnswers(id) || isSubmitting;
+
+  const deleteFromHeader = useEffectEvent(remove);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: ({ children, tintColor }) => (
+        <SaveStateTitle title={children} tintColor={tintColor} isSaving={isSaving} />
+      ),
+      headerRight: ({ tintColor }) =>
+        id ? (
+          <HeaderIconButton icon="delete" label={deleteQuestionnaire} tintColor={tintColor} onPress={() => deleteFromHeader(id)} />
+        ) : null,
+    });
+  }, [navigation, id, isSaving, deleteQuestionnaire]);
+
+  return (
+    <NVLScreen>
+      {id && sheet && !isDeleting ? (
+        <CustomFormAnswerDetail
+          key={id}
+          customFormAnswer={sheet}
+          onAnswer={answer}
+          onSubmit={() => submit(id)}
+          isSubmitting={isSubmitting}
+        />
+      ) : (
+        <MediumProgress />
+      )}
+    </NVLScreen>
+  );
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { elapsedTime, formatDuration, isRunning, maxValue, type TimeStamp } from './stopwatch';
+
+/** The big digits. They alone render at each frame, and only while their screen is shown. */
+export function TimerCore({ timeStamp }: { timeStamp: TimeStamp }) {
+  const isFocused = useIsFocused();
+  const [duration, setDuration] = useState(() => elapsedTime(timeStamp, Date.now()));
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let frame = 0;
+    const draw = () => {
+      const elapsed = elapsedTime(timeStamp, Date.now());
+      if (elapsed >= maxValue) return;
+      if (isRunning(timeStamp)) frame = requestAnimationFrame(draw);
+      setDuration(elapsed);
+    };
+    draw();
+    return () => cancelAnimationFrame(frame);
+  }, [timeStamp, isFocused]);
+
+  const [whole, fraction] = formatDuration(duration);
+  return (
+    <NVLLabel role="timer" allowFontScaling={false} adjustsFontSizeToFit numberOfLines={1} style={styles.whole}>
+      {whole}
+      <NVLLabel allowFontScaling={false} style={styles.fraction}>
+        {fraction}
+      </NVLLabel>
+    </NVLLabel>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flexShrink: 0, marginVertical: 16, fontFamilyGroup: 'FragmentMono', fontSize: 66 },
+  fraction: { fontFamilyGroup: 'FragmentMono', fontSize: 36, color: '#7e7e7e' },
+});
