@@ -11,6 +11,7 @@ import type { Subject } from './subject.ts';
 import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
 import { accountSubject } from './subjects/account/accountSubject.ts';
 import { refuseOldApps } from './subjects/account/versionCheck.ts';
+import { assessmentsSubject } from './subjects/assessments/assessmentsSubject.ts';
 import { blogSubject } from './subjects/blog/blogSubject.ts';
 import { clubPageSubject } from './subjects/club-page/clubPageSubject.ts';
 import { clubsSubject } from './subjects/clubs/clubsSubject.ts';
@@ -30,6 +31,7 @@ import { createWorld, type World } from './world.ts';
 const subjects: Subject[] = [
   accessCardSubject,
   accountSubject,
+  assessmentsSubject,
   blogSubject,
   clubPageSubject,
   clubsSubject,

@@ -11,9 +11,21 @@ export function FormReportStack({ stack: Stack }: ScreenGroupProps) {
   const questionnaires = useScreenGroup(CustomFormStack, Stack);
   return (
     <Stack.Group>
-      <Stack.Screen name="FormReportScreen" getComponent={() => FormReportScreen} options={options} />
-      <Stack.Screen name="BiometricChartScreen" getComponent={() => BiometricChartScreen} options={options} />
-      <Stack.Screen name="MeasureListScreen" getComponent={() => MeasureListScreen} options={options} />
+      <Stack.Screen
+        name="FormReportScreen"
+        getComponent={() => FormReportScreen}
+        options={options}
+      />
+      <Stack.Screen
+        name="BiometricChartScreen"
+        getComponent={() => BiometricChartScreen}
+        options={options}
+      />
+      <Stack.Screen
+        name="MeasureListScreen"
+        getComponent={() => MeasureListScreen}
+        options={options}
+      />
       {questionnaires}
     </Stack.Group>
   );

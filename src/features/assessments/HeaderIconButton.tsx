@@ -2,7 +2,12 @@ import { StyleSheet } from 'react-native';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
-type HeaderIconButtonProps = { icon: string; label: string; tintColor?: string; onPress: () => void };
+type HeaderIconButtonProps = {
+  icon: string;
+  label: string;
+  tintColor?: string;
+  onPress: () => void;
+};
 
 /** For the right end of a header. */
 export const HeaderIconButton = ({ icon, label, tintColor, onPress }: HeaderIconButtonProps) => (

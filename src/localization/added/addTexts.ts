@@ -1,5 +1,6 @@
 import deepmerge from 'deepmerge';
 import { accountTexts } from './accountTexts';
+import { assessmentTexts } from './assessmentTexts';
 import { contentTexts } from './contentTexts';
 import { datePickerTexts } from './datePickerTexts';
 import { memberAreaTexts } from './memberAreaTexts';
@@ -11,6 +12,7 @@ import type { TextSources } from './TextSources';
 // biome-ignore format: one subject a line
 const subjects = [
   accountTexts,
+  assessmentTexts,
   contentTexts,
   datePickerTexts,
   memberAreaTexts,

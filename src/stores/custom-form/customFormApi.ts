@@ -58,8 +58,10 @@ export const customFormAnswerGet = (id: string): RequestPair<CustomFormAnswer> =
     answers: listOrEmpty(sheet.answers),
   }));
 
-export const customFormAnswerEdit = (id: string, body: CustomFormAnswerChange): RequestPair<unknown> =>
-  query(apiPath('customFormAnswer', id), { method: 'PATCH', body });
+export const customFormAnswerEdit = (
+  id: string,
+  body: CustomFormAnswerChange,
+): RequestPair<unknown> => query(apiPath('customFormAnswer', id), { method: 'PATCH', body });
 
 export const customFormAnswerDelete = (id: string): RequestPair<unknown> =>
   query(apiPath('customFormAnswer', id), { method: 'DELETE' });

@@ -4,8 +4,8 @@ import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { birthdateValidationRule } from '@/app/validation/birthdateValidationRule';
 import { CustomFormButtonLabel } from '@/features/shared/CustomFormButtonLabel';
+import { genderList } from '@/features/shared/genderList';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { genderList } from '@/stores/athlete/genderList';
 import type { BiometricType } from '@/stores/biometric/biometricsTypes';
 import { NVLLineInformation } from '@/ui/nvl/editors/NVLLineInformation';
 import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
@@ -63,7 +63,10 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
               type="choice"
               label={localText.labelGender}
               value={assessment.gender}
-              choiceList={genderList.map((value) => ({ value, label: localText.gender[`${value}`] }))}
+              choiceList={genderList.map((value) => ({
+                value,
+                label: localText.gender[`${value}`],
+              }))}
               onChange={(choice) => choice && saveAccountField({ gender: choice.value })}
             />
             <NVLLineInformation
@@ -95,7 +98,10 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
               type="choice"
               label={localText.labelActivity}
               value={assessment.activity}
-              choiceList={activities.map((value) => ({ value, label: localText[`activityLabel${value}`] }))}
+              choiceList={activities.map((value) => ({
+                value,
+                label: localText[`activityLabel${value}`],
+              }))}
               onChange={(choice) => choice && saveClubField({ activity: choice.value })}
             />
           </View>
@@ -116,9 +122,21 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
             />
           </View>
           <View style={styles.group}>
-            <NVLLineInformation type="action" label={localText.labelFat} onPress={openChart('TYPE_FAT')} />
-            <NVLLineInformation type="action" label={localText.labelMuscle} onPress={openChart('TYPE_MUSCLE')} />
-            <NVLLineInformation type="action" label={localText.labelWater} onPress={openChart('TYPE_WATER')} />
+            <NVLLineInformation
+              type="action"
+              label={localText.labelFat}
+              onPress={openChart('TYPE_FAT')}
+            />
+            <NVLLineInformation
+              type="action"
+              label={localText.labelMuscle}
+              onPress={openChart('TYPE_MUSCLE')}
+            />
+            <NVLLineInformation
+              type="action"
+              label={localText.labelWater}
+              onPress={openChart('TYPE_WATER')}
+            />
             <NVLLineInformation
               type="action"
               label={localText.labelMeasure}

@@ -5,7 +5,10 @@ import { useFocusLoad } from '@/app/loading/useLoad';
 import { getSession, useContextSession } from '@/app/session/session';
 import { type Athlete, patchAthleteData } from '@/stores/athlete/athleteApi';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
-import { clientBiometricGetLastFCM, clientBiometricGetLastWeight } from '@/stores/biometric/biometricApi';
+import {
+  clientBiometricGetLastFCM,
+  clientBiometricGetLastWeight,
+} from '@/stores/biometric/biometricApi';
 import { type FormReport, formReportGet, formReportPatch } from '@/stores/biometric/formReportApi';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import type { Assessment } from './bodyFigures';

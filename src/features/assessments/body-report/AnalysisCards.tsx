@@ -56,10 +56,18 @@ export function AnalysisCards({ analysis }: { analysis: Analysis }) {
       <BarCard lines={massBars} />
       <BarCard lines={ratioBars} />
       {leanSegments && (
-        <InbodyBodyPart bodyData={leanSegments} title={localText.leanMass} subtitle={localText.subtitleBodyPart} />
+        <InbodyBodyPart
+          bodyData={leanSegments}
+          title={localText.leanMass}
+          subtitle={localText.subtitleBodyPart}
+        />
       )}
       {fatSegments && (
-        <InbodyBodyPart bodyData={fatSegments} title={localText.fatMass} subtitle={localText.subtitleBodyPart} />
+        <InbodyBodyPart
+          bodyData={fatSegments}
+          title={localText.fatMass}
+          subtitle={localText.subtitleBodyPart}
+        />
       )}
     </>
   );

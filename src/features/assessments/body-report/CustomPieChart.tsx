@@ -20,9 +20,13 @@ const diameter = 148;
 const holeDiameter = 115;
 
 const ringSlices = (values: number[]): string[] =>
-  pie().sortValues(null).padAngle(0.02)(values).map(
-    (slice) => arc()({ ...slice, innerRadius: holeDiameter / 2, outerRadius: diameter / 2 }) ?? '',
-  );
+  pie()
+    .sortValues(null)
+    .padAngle(0.02)(values)
+    .map(
+      (slice) =>
+        arc()({ ...slice, innerRadius: holeDiameter / 2, outerRadius: diameter / 2 }) ?? '',
+    );
 
 export function CustomPieChart<Key extends string>(props: CustomPieChartProps<Key>) {
   const { data, accessor, absolute, title, centerLabel, centerValue } = props;
@@ -32,7 +36,12 @@ export function CustomPieChart<Key extends string>(props: CustomPieChartProps<Ke
     <ReportCard title={title}>
       <View style={styles.halves}>
         <View style={styles.ring}>
-          <Svg aria-hidden width={diameter} height={diameter} viewBox={`${-diameter / 2} ${-diameter / 2} ${diameter} ${diameter}`}>
+          <Svg
+            aria-hidden
+            width={diameter}
+            height={diameter}
+            viewBox={`${-diameter / 2} ${-diameter / 2} ${diameter} ${diameter}`}
+          >
             {items.map(({ name, color }, place) => (
               <Path key={name} d={slices[place]} fill={color} />
             ))}
@@ -41,7 +50,13 @@ export function CustomPieChart<Key extends string>(props: CustomPieChartProps<Ke
             <PVLLabel tag="c1" odd="t3" maxFontSizeMultiplier={1.2}>
               {centerLabel}
             </PVLLabel>
-            <PVLLabel tag="h4" headingLevel={null} allowFontScaling={false} adjustsFontSizeToFit numberOfLines={1}>
+            <PVLLabel
+              tag="h4"
+              headingLevel={null}
+              allowFontScaling={false}
+              adjustsFontSizeToFit
+              numberOfLines={1}
+            >
               {centerValue}
             </PVLLabel>
           </View>
@@ -51,7 +66,9 @@ export function CustomPieChart<Key extends string>(props: CustomPieChartProps<Ke
             <View key={item.name} accessible style={styles.item}>
               <PVLIcon name="circle" size={22} color={item.color} />
               <View style={styles.texts}>
-                <PVLLabel tag="s2">{absolute ? String(item[accessor]) : `${item.percentage}%`}</PVLLabel>
+                <PVLLabel tag="s2">
+                  {absolute ? String(item[accessor]) : `${item.percentage}%`}
+                </PVLLabel>
                 <PVLLabel tag="c1" odd="t2">
                   {item.name}
                 </PVLLabel>

@@ -35,7 +35,12 @@ export function InbodyBar({ width, unit, ...range }: Omit<BarLine, 'label'> & { 
           {shading('high', 1)}
         </Defs>
         <Rect {...band} x={0} width={normalStart - gap} fill={`url(#${id}low)`} />
-        <Rect {...band} x={normalStart} width={normalEnd - normalStart - gap} fill={palette['inbody.green'].raw} />
+        <Rect
+          {...band}
+          x={normalStart}
+          width={normalEnd - normalStart - gap}
+          fill={palette['inbody.green'].raw}
+        />
         <Rect {...band} x={normalEnd} width={width - normalEnd} fill={`url(#${id}high)`} />
         <Circle cx={markerX + 8} cy={35} r={8} fill={palette['inbody.grey'].raw} />
         <Circle cx={markerX + 8} cy={35} r={4} fill="white" />

@@ -7,6 +7,7 @@ import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { InbodyBodyFigure } from './InbodyBodyFigure';
 import type { BodyData, Segment } from './parseUserReport';
 import { ReportCard } from './ReportCard';
+import { useGreyTitle } from './useGreyTitle';
 
 const withUnit = (value: number | undefined, unit: string) =>
   value === undefined ? '–' : `${value}${unit}`;
@@ -19,8 +20,12 @@ function SegmentCell({ name, segment }: { name: string; segment: Segment }) {
     <View accessible role="img" aria-label={`${name}: ${mass}, ${percent}`} style={styles.cell}>
       <Blur amount={10} tint={modeTheme} style={StyleSheet.absoluteFill} />
       <View style={[styles.values, { backgroundColor: addAlpha(palette.s2.raw, 0.7) }]}>
-        <PVLLabel tag="s1" maxFontSizeMultiplier={1.3}>{mass}</PVLLabel>
-        <PVLLabel tag="s2" maxFontSizeMultiplier={1.3}>{percent}</PVLLabel>
+        <PVLLabel tag="s1" maxFontSizeMultiplier={1.3}>
+          {mass}
+        </PVLLabel>
+        <PVLLabel tag="s2" maxFontSizeMultiplier={1.3}>
+          {percent}
+        </PVLLabel>
       </View>
     </View>
   );
@@ -30,7 +35,7 @@ function FigureGround() {
   const { localText } = useTranslation('InbodyBodyPart');
   const { palette } = useContextTheme();
   const line = { backgroundColor: palette.s1.on };
-  const side = { color: palette['inbody.greyTitle'].raw };
+  const side = { color: useGreyTitle() };
   return (
     <View aria-hidden style={styles.ground}>
       <View style={[styles.across, line]} />
@@ -51,7 +56,9 @@ type InbodyBodyPartProps = { bodyData: BodyData; title: string; subtitle: string
 /** The five segments of the body around a figure, the left limbs on the left. */
 export function InbodyBodyPart({ bodyData, title, subtitle }: InbodyBodyPartProps) {
   const { localText } = useTranslation('InbodyScreen');
-  const cell = (name: keyof BodyData) => <SegmentCell name={localText[name]} segment={bodyData[name]} />;
+  const cell = (name: keyof BodyData) => (
+    <SegmentCell name={localText[name]} segment={bodyData[name]} />
+  );
   const blank = <View style={styles.cell} />;
   return (
     <ReportCard title={title} subtitle={subtitle}>

@@ -17,7 +17,14 @@ import { useBodyReport } from './useBodyReport';
 
 function PdfButton({ url, tintColor }: { url: string; tintColor?: string }) {
   const { openPdf } = useTranslation('AssessmentButtons').localText;
-  return <HeaderIconButton icon="file-pdf-box" label={openPdf} tintColor={tintColor} onPress={() => openURL(url)} />;
+  return (
+    <HeaderIconButton
+      icon="file-pdf-box"
+      label={openPdf}
+      tintColor={tintColor}
+      onPress={() => openURL(url)}
+    />
+  );
 }
 
 export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>) {
@@ -25,12 +32,14 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
   const club = useMainClub();
   const { isLoading, isLinked, reportId, dateTimes, analysis } = useBodyReport(route.params);
   const { pdfUrl } = analysis;
-  const title = club && (club.bodyProvider?.[0] === 'visbody' ? localText.visbodyTitle : localText.inbodyTitle);
+  const title =
+    club && (club.bodyProvider?.[0] === 'visbody' ? localText.visbodyTitle : localText.inbodyTitle);
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
     navigation.setOptions({
-      headerRight: ({ tintColor }) => (pdfUrl ? <PdfButton url={pdfUrl} tintColor={tintColor} /> : null),
+      headerRight: ({ tintColor }) =>
+        pdfUrl ? <PdfButton url={pdfUrl} tintColor={tintColor} /> : null,
     });
   }, [navigation, title, pdfUrl]);
 
@@ -71,7 +80,9 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
                 onPress={() => navigation.push('InbodyScreen', { reportId: id, dateTimes })}
                 style={styles.historyRow}
               >
-                <PVLLabel flex={1} odd="t2">{formatReportDate(id) ?? id}</PVLLabel>
+                <PVLLabel flex={1} odd="t2">
+                  {formatReportDate(id) ?? id}
+                </PVLLabel>
                 <PVLIcon name="chevron-right" size={20} odd="t2" />
               </Touchable>
             ))}

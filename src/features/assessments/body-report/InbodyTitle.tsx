@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet } from 'react-native';
 import { type LabelStyle, PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { useGreyTitle } from './useGreyTitle';
 
 type InbodyTitleProps = { title: string; subtitle?: string; style?: StyleProp<LabelStyle> };
 
 export function InbodyTitle({ title, subtitle, style }: InbodyTitleProps) {
-  const color = useContextTheme().palette['inbody.greyTitle'].raw;
+  const color = useGreyTitle();
   return (
     <PVLLabel tag="b1" headingLevel={2} style={[styles.line, { color }, style]}>
       <PVLLabel tag="h6" themeShade="s1" headingLevel={null}>

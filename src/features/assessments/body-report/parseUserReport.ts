@@ -30,15 +30,23 @@ function readNumber(field: unknown): number | undefined {
 export function parseUserReport(userData: UserData) {
   const read = (code: string) => readNumber(userData[code]);
 
-  const bar = (label: BarLine['label'], unit: string, code: string, boundsCode = code): BarLine[] => {
-    const [value, lowerNumber, upperNumber] = [code, `${boundsCode}_MIN`, `${boundsCode}_MAX`].map(read);
+  const bar = (
+    label: BarLine['label'],
+    unit: string,
+    code: string,
+    boundsCode = code,
+  ): BarLine[] => {
+    const [value, lowerNumber, upperNumber] = [code, `${boundsCode}_MIN`, `${boundsCode}_MAX`].map(
+      read,
+    );
     if (value === undefined || lowerNumber === undefined || upperNumber === undefined) return [];
     return [{ label, unit, value, lowerNumber, upperNumber }];
   };
 
   const segments = (massPrefix: string, percentPrefix: string): BodyData | undefined => {
     const entries = Object.entries(segmentCodes).map(
-      ([name, code]) => [name, { value: read(massPrefix + code), percent: read(percentPrefix + code) }] as const,
+      ([name, code]) =>
+        [name, { value: read(massPrefix + code), percent: read(percentPrefix + code) }] as const,
     );
     const hasValues = entries.some(([, { value, percent }]) => value || percent);
     return hasValues ? (Object.fromEntries(entries) as BodyData) : undefined;
@@ -49,9 +57,16 @@ export function parseUserReport(userData: UserData) {
     score: read('TOT_SCORE'),
     pdfUrl: typeof userData.report === 'string' ? userData.report : undefined,
     composition: weight
-      ? { weight, shares: shareCodes.map(([name, code]) => ({ name, total: (read(code) ?? 0) / weight })) }
+      ? {
+          weight,
+          shares: shareCodes.map(([name, code]) => ({ name, total: (read(code) ?? 0) / weight })),
+        }
       : undefined,
-    massBars: [...bar('weight', 'kg', 'WT'), ...bar('muscle', 'kg', 'SMM'), ...bar('fat', 'kg', 'BFM', 'PBFM')],
+    massBars: [
+      ...bar('weight', 'kg', 'WT'),
+      ...bar('muscle', 'kg', 'SMM'),
+      ...bar('fat', 'kg', 'BFM', 'PBFM'),
+    ],
     ratioBars: [...bar('imc', 'kg/m2', 'BMI'), ...bar('tgc', '%', 'PBF')],
     leanSegments: segments('L', 'PIL'),
     fatSegments: segments('F', 'PF'),

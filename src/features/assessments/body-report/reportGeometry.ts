@@ -8,7 +8,12 @@ export function barGeometry(width: number, { value, lowerNumber, upperNumber }: 
   const ratio = (value - lowerNumber) / (upperNumber - lowerNumber);
   const offset = (Number.isNaN(ratio) ? 0.5 : ratio) * normalWidth + normalStart - 10;
   const markerX = offset > width - 20 ? width - 16 : Math.max(offset, 0);
-  return { normalStart, normalEnd: normalStart + normalWidth, markerX, labelX: Math.max(markerX - 40, 5) };
+  return {
+    normalStart,
+    normalEnd: normalStart + normalWidth,
+    markerX,
+    labelX: Math.max(markerX - 40, 5),
+  };
 }
 
 /** The items, largest first, each with its part of the sum as a text with one decimal. */

@@ -26,7 +26,9 @@ export function useBodyReport(routeParams: OpenRoutes['InbodyScreen']) {
 
   return {
     isLoading: search.isLoading || report.isLoading,
-    isLinked: !(isServerError(search.error) && search.error.restCode === 'clientInbodyLinkNotFound'),
+    isLinked: !(
+      isServerError(search.error) && search.error.restCode === 'clientInbodyLinkNotFound'
+    ),
     reportId,
     dateTimes: search.value ?? params?.dateTimes ?? [],
     analysis: parseUserReport(report.value?.userData ?? {}),

@@ -43,7 +43,9 @@ export function BezierLineChart(props: BezierLineChartProps) {
       </View>
       <View
         style={styles.plot}
-        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setSize({ width: layout.width, height: layout.height })
+        }
       >
         {isEmpty && (
           <View style={styles.empty}>
@@ -66,7 +68,10 @@ function Plot({
   onSelectedDotIndex,
   formatYLabel,
 }: BezierLineChartProps & { size: Size }) {
-  const layout = chartLayout(data.map(({ value }) => value), size);
+  const layout = chartLayout(
+    data.map(({ value }) => value),
+    size,
+  );
   const formatValue = (value: number) => formatYLabel(value) + yAxisSuffix;
   return (
     <View style={StyleSheet.absoluteFill}>

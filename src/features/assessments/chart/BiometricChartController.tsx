@@ -42,8 +42,16 @@ function BiometricChartControllerHome({ point }: { point?: ChartPoint }) {
 export function BiometricChartController() {
   const { localText } = useTranslation('AssessmentButtons');
   const { unit, isLoading, showZoomDays, setShowZoomDays } = useContextDataChart();
-  const { selected, template, openEditor, closeEditor, save, isSaving, deleteSelected, isDeleting } =
-    usePointEditing();
+  const {
+    selected,
+    template,
+    openEditor,
+    closeEditor,
+    save,
+    isSaving,
+    deleteSelected,
+    isDeleting,
+  } = usePointEditing();
 
   return (
     <NVLLoaderWrapper isLoading={isLoading || isSaving || isDeleting} style={styles.controller}>

@@ -63,7 +63,14 @@ export function BiometricControllerEditDot({
       </View>
       <View style={styles.row}>
         <View style={styles.stepper}>
-          <NVLFloatInput aria-label={unit} value={text} minValue={0} maxValue={1000} disabled={isSaving} onChange={setText} />
+          <NVLFloatInput
+            aria-label={unit}
+            value={text}
+            minValue={0}
+            maxValue={1000}
+            disabled={isSaving}
+            onChange={setText}
+          />
         </View>
         <NVLLabel style={styles.unit}>{unit}</NVLLabel>
       </View>

@@ -30,14 +30,21 @@ function dotsPath({ dots, step }: ChartLayout): string {
 }
 
 function gridPath({ dots, ticks, step, left, right, top, bottom }: ChartLayout): string {
-  const uprights = step * gridInterval < 16 ? [] : dots.filter((_, index) => index % gridInterval === 0);
+  const uprights =
+    step * gridInterval < 16 ? [] : dots.filter((_, index) => index % gridInterval === 0);
   return [
     ...ticks.map(({ y }) => `M${left} ${y}H${right}`),
     ...uprights.map(([x]) => `M${x} ${top}V${bottom}`),
   ].join('');
 }
 
-export function LineDrawing({ size, layout, labels, formatValue, selectedDotIndex }: LineDrawingProps) {
+export function LineDrawing({
+  size,
+  layout,
+  labels,
+  formatValue,
+  selectedDotIndex,
+}: LineDrawingProps) {
   const { background, c2 } = useContextTheme().palette;
   const fillId = useId();
   const { dots, ticks, step, left, bottom } = layout;
@@ -54,7 +61,13 @@ export function LineDrawing({ size, layout, labels, formatValue, selectedDotInde
           <Stop offset={1} stopColor={c2.alt} stopOpacity={0} />
         </LinearGradient>
       </Defs>
-      <Path d={gridPath(layout)} stroke={c2.alt} strokeOpacity={0.6} strokeWidth={0.5} strokeDasharray="3 5" />
+      <Path
+        d={gridPath(layout)}
+        stroke={c2.alt}
+        strokeOpacity={0.6}
+        strokeWidth={0.5}
+        strokeDasharray="3 5"
+      />
       {ticks.map(({ value, y }) => (
         <Text key={value} {...text} x={left - 12} y={y + 4} textAnchor="end">
           {formatValue(value)}
@@ -73,11 +86,31 @@ export function LineDrawing({ size, layout, labels, formatValue, selectedDotInde
             </Text>
           ),
       )}
-      <Path d={area().y0(bottom).y1(([, y]) => y).curve(curveMonotoneX)(dots) ?? ''} fill={`url(#${fillId})`} />
-      <Path d={line().curve(curveMonotoneX)(dots) ?? ''} fill="none" stroke={c2.alt} strokeWidth={2} />
+      <Path
+        d={
+          area()
+            .y0(bottom)
+            .y1(([, y]) => y)
+            .curve(curveMonotoneX)(dots) ?? ''
+        }
+        fill={`url(#${fillId})`}
+      />
+      <Path
+        d={line().curve(curveMonotoneX)(dots) ?? ''}
+        fill="none"
+        stroke={c2.alt}
+        strokeWidth={2}
+      />
       <Path d={dotsPath(layout)} fill={c2.alt} />
       {selected && (
-        <Circle cx={selected[0]} cy={selected[1]} r={7} fill={c2.alt} stroke={background.on} strokeWidth={3} />
+        <Circle
+          cx={selected[0]}
+          cy={selected[1]}
+          r={7}
+          fill={c2.alt}
+          stroke={background.on}
+          strokeWidth={3}
+        />
       )}
     </Svg>
   );

@@ -53,7 +53,9 @@ export function TimeBezierLineChart({
             data={visible}
             formatYLabel={toFixedLocal}
             selectedDotIndex={selectedDotIndex - hiddenCount}
-            onSelectedDotIndex={(index) => onSelectedDotIndex(index < 0 ? noDot : hiddenCount + index)}
+            onSelectedDotIndex={(index) =>
+              onSelectedDotIndex(index < 0 ? noDot : hiddenCount + index)
+            }
           />
         )}
       </View>

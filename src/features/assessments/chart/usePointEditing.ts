@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useAction } from '@/app/loading/useAction';
-import { clientBiometricDelete, clientBiometricPatch, clientBiometricPost } from '@/stores/biometric/biometricApi';
+import {
+  clientBiometricDelete,
+  clientBiometricPatch,
+  clientBiometricPost,
+} from '@/stores/biometric/biometricApi';
 import { useContextDataChart } from './ContextDataChart';
 import { type ChartPoint, noDot, toChartPoint, withPoint } from './chartPoints';
 
@@ -13,7 +17,8 @@ const toBody = ({ date, value }: Measurement) => ({ date: new Date(date).toISOSt
 /** Adds, changes and deletes the points of the chart, on the server and on screen. */
 export function usePointEditing() {
   const chart = useContextDataChart();
-  const { clubId, type, data, setData, selectedDotIndex, setSelectedDotIndex, setLockSelectedDot } = chart;
+  const { clubId, type, data, setData, selectedDotIndex, setSelectedDotIndex, setLockSelectedDot } =
+    chart;
   const [template, setTemplate] = useState<EditorTemplate>();
   const selected: ChartPoint | undefined = data[selectedDotIndex];
 
@@ -57,5 +62,14 @@ export function usePointEditing() {
     setSelectedDotIndex(noDot);
   });
 
-  return { selected, template, openEditor, closeEditor, save, isSaving, deleteSelected, isDeleting };
+  return {
+    selected,
+    template,
+    openEditor,
+    closeEditor,
+    save,
+    isSaving,
+    deleteSelected,
+    isDeleting,
+  };
 }

@@ -43,6 +43,12 @@ export function MeasureListScreen({ navigation }: ScreenProps<'MeasureListScreen
 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
-  line: { flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 8, overflow: 'hidden' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   label: { flex: 1, marginLeft: 12, fontSize: 14, fontWeight: '700', textAlign: 'left' },
 });

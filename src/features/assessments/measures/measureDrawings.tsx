@@ -75,9 +75,21 @@ export const pictureMap: Record<MeasureType, MeasureDrawing> = {
   TYPE_MEASURE_THIGH_RIGHT: createMeasureDrawing({ ...leftThigh, isMirrored: true }),
   TYPE_MEASURE_BICEPS_LEFT: createMeasureDrawing(leftBiceps),
   TYPE_MEASURE_BICEPS_RIGHT: createMeasureDrawing({ ...leftBiceps, isMirrored: true }),
-  TYPE_MEASURE_CHEST: createMeasureDrawing({ side: 'front', view: [364, 330, 580], mark: [364, 420, 122, 0] }),
-  TYPE_MEASURE_BELLY: createMeasureDrawing({ side: 'back', view: [1084, 700, 500], mark: [1084, 700, 126, 0] }),
-  TYPE_MEASURE_WAIST: createMeasureDrawing({ side: 'front', view: [364, 555, 500], mark: [364, 590, 116, 0] }),
+  TYPE_MEASURE_CHEST: createMeasureDrawing({
+    side: 'front',
+    view: [364, 330, 580],
+    mark: [364, 420, 122, 0],
+  }),
+  TYPE_MEASURE_BELLY: createMeasureDrawing({
+    side: 'back',
+    view: [1084, 700, 500],
+    mark: [1084, 700, 126, 0],
+  }),
+  TYPE_MEASURE_WAIST: createMeasureDrawing({
+    side: 'front',
+    view: [364, 555, 500],
+    mark: [364, 590, 116, 0],
+  }),
   TYPE_MEASURE_SHOULDERS: createMeasureDrawing({
     side: 'front',
     view: [364, 260, 520],

@@ -24,6 +24,7 @@ export function AnswerLine({ item: { index, content }, answer, onChange, style }
           {...line}
           type="select"
           choiceList={choiceList}
+          enableMultiSelect={false}
           onChange={({ value }) => onChange(index, { value: [value] })}
         />
       );

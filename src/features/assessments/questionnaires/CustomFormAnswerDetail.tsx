@@ -38,7 +38,12 @@ export function CustomFormAnswerDetail({
         </View>
       )}
       renderItem={({ item }) => (
-        <AnswerLine item={item} answer={sheet.answers[item.index]} onChange={onAnswer} style={styles.row} />
+        <AnswerLine
+          item={item}
+          answer={sheet.answers[item.index]}
+          onChange={onAnswer}
+          style={styles.row}
+        />
       )}
       ListFooterComponent={
         <View style={styles.footer}>

@@ -4,13 +4,23 @@ import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type Answer, type Answers, customFormAnswerCreate } from '@/stores/custom-form/customFormApi';
+import {
+  type Answer,
+  type Answers,
+  customFormAnswerCreate,
+} from '@/stores/custom-form/customFormApi';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { showToast } from '@/ui/shared/toast/toast';
 import { HeaderIconButton } from '../HeaderIconButton';
-import { deleteSheet, loadSheet, saveAnswers, submitSheet, useHasUnsavedAnswers } from './answerSaves';
+import {
+  deleteSheet,
+  loadSheet,
+  saveAnswers,
+  submitSheet,
+  useHasUnsavedAnswers,
+} from './answerSaves';
 import { CustomFormAnswerDetail } from './CustomFormAnswerDetail';
 import { SaveStateTitle } from './SaveStateTitle';
 import { withAnswer } from './sheetRules';
@@ -70,7 +80,12 @@ export function CustomFormAnswerScreen(props: Props) {
       ),
       headerRight: ({ tintColor }) =>
         id ? (
-          <HeaderIconButton icon="delete" label={deleteQuestionnaire} tintColor={tintColor} onPress={() => deleteFromHeader(id)} />
+          <HeaderIconButton
+            icon="delete"
+            label={deleteQuestionnaire}
+            tintColor={tintColor}
+            onPress={() => deleteFromHeader(id)}
+          />
         ) : null,
     });
   }, [navigation, id, isSaving, deleteQuestionnaire]);

@@ -7,8 +7,16 @@ export function CustomFormStack({ stack: Stack }: ScreenGroupProps) {
   const { localText } = useTranslation('CustomFormStack');
   return (
     <Stack.Group>
-      <Stack.Screen name="CustomFormScreen" getComponent={() => CustomFormScreen} options={{ title: localText.customFormScreen }} />
-      <Stack.Screen name="CustomFormAnswerScreen" getComponent={() => CustomFormAnswerScreen} options={{ title: localText.answerScreen }} />
+      <Stack.Screen
+        name="CustomFormScreen"
+        getComponent={() => CustomFormScreen}
+        options={{ title: localText.customFormScreen }}
+      />
+      <Stack.Screen
+        name="CustomFormAnswerScreen"
+        getComponent={() => CustomFormAnswerScreen}
+        options={{ title: localText.answerScreen }}
+      />
     </Stack.Group>
   );
 }

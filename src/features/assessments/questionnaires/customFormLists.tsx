@@ -77,4 +77,9 @@ const styles = StyleSheet.create({
   subTitle: { fontWeight: '400' },
 });
 
-const rowLook = { themeShade: 'surface', subTitleNumberOfLines: 2, textStyle: styles.title, subTitleStyle: styles.subTitle } as const;
+const rowLook = {
+  themeShade: 'surface',
+  subTitleNumberOfLines: 2,
+  textStyle: styles.title,
+  subTitleStyle: styles.subTitle,
+} as const;

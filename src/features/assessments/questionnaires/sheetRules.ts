@@ -1,4 +1,10 @@
-import type { Answer, Answers, CustomFormAnswer, CustomFormAnswerSummary, FormElement } from '@/stores/custom-form/customFormApi';
+import type {
+  Answer,
+  Answers,
+  CustomFormAnswer,
+  CustomFormAnswerSummary,
+  FormElement,
+} from '@/stores/custom-form/customFormApi';
 
 export type Question = { index: number; content: FormElement };
 export type Section = { key: string; title?: string | null; data: Question[] };
@@ -10,17 +16,23 @@ const timeOf = (date?: string | null) => Date.parse(date ?? '') || 0;
 
 /** The open sheets, the longest waiting first, and the answered ones, the latest first. */
 export const splitSheets = (sheets: CustomFormAnswerSummary[]) => ({
-  open: sheets.filter(isOpen).sort((one, other) => timeOf(one.openedDate) - timeOf(other.openedDate)),
+  open: sheets
+    .filter(isOpen)
+    .sort((one, other) => timeOf(one.openedDate) - timeOf(other.openedDate)),
   answered: sheets
     .filter((sheet) => !isOpen(sheet))
     .sort((one, other) => timeOf(other.submittedDate) - timeOf(one.submittedDate)),
 });
 
 /** The questions under their headings. The first heading is the sheet's name. */
-export function toSections({ name, content }: Pick<CustomFormAnswer, 'name' | 'content'>): Section[] {
+export function toSections({
+  name,
+  content,
+}: Pick<CustomFormAnswer, 'name' | 'content'>): Section[] {
   const sections: Section[] = [{ key: 'name', title: name, data: [] }];
   content.forEach((element, index) => {
-    if (element?.type === 'sectionTitle') sections.push({ key: `${index}`, title: element.label, data: [] });
+    if (element?.type === 'sectionTitle')
+      sections.push({ key: `${index}`, title: element.label, data: [] });
     else if (element) sections.at(-1)?.data.push({ index, content: element });
   });
   return sections;

@@ -11,7 +11,13 @@ type TimerControlsProps = {
   onLap: () => void;
 };
 
-export function TimerControls({ isStarted, isRunning, onStart, onReset, onLap }: TimerControlsProps) {
+export function TimerControls({
+  isStarted,
+  isRunning,
+  onStart,
+  onReset,
+  onLap,
+}: TimerControlsProps) {
   const { localText } = useTranslation('TimerControls');
   const look = { style: styles.button, textStyle: styles.title };
   return (

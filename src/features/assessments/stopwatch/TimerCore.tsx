@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { elapsedTime, formatDuration, isRunning, maxValue, type TimeStamp } from './stopwatch';
 
 /** The big digits. They alone render at each frame, and only while their screen is shown. */
@@ -24,7 +25,13 @@ export function TimerCore({ timeStamp }: { timeStamp: TimeStamp }) {
 
   const [whole, fraction] = formatDuration(duration);
   return (
-    <NVLLabel role="timer" allowFontScaling={false} adjustsFontSizeToFit numberOfLines={1} style={styles.whole}>
+    <NVLLabel
+      role="timer"
+      allowFontScaling={false}
+      adjustsFontSizeToFit
+      numberOfLines={1}
+      style={styles.whole}
+    >
       {whole}
       <NVLLabel allowFontScaling={false} style={styles.fraction}>
         {fraction}
@@ -33,7 +40,9 @@ export function TimerCore({ timeStamp }: { timeStamp: TimeStamp }) {
   );
 }
 
+const fontFamily = foundFontFamily({ fontFamilyGroup: 'FragmentMono' });
+
 const styles = StyleSheet.create({
-  whole: { flexShrink: 0, marginVertical: 16, fontFamilyGroup: 'FragmentMono', fontSize: 66 },
-  fraction: { fontFamilyGroup: 'FragmentMono', fontSize: 36, color: '#7e7e7e' },
+  whole: { flexShrink: 0, marginVertical: 16, fontFamily, fontSize: 66 },
+  fraction: { fontFamily, fontSize: 36, color: '#7e7e7e' },
 });

@@ -4,6 +4,7 @@ import { padLeft } from '@/localization/textFunctions';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
+import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { formatDuration } from './stopwatch';
 
 const DurationDisplay = ({ duration, style }: { duration: number; style?: NVLLabelStyle }) => (
@@ -22,7 +23,10 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
           {localText.laps}
         </NVLLabel>
         <Touchable disabled={laps.length === 0} onPress={onClear} style={styles.clear}>
-          <NVLLabel themeShadeAlt="c5" style={[styles.clearText, laps.length === 0 && styles.faint]}>
+          <NVLLabel
+            themeShadeAlt="c5"
+            style={[styles.clearText, laps.length === 0 && styles.faint]}
+          >
             {localText.clear}
           </NVLLabel>
         </Touchable>
@@ -44,13 +48,21 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
   );
 }
 
+const fontFamily = foundFontFamily({ fontFamilyGroup: 'FragmentMono' });
+
 const styles = StyleSheet.create({
   panel: { flex: 1, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { marginLeft: 16, fontWeight: '700', textTransform: 'uppercase' },
   clear: { justifyContent: 'center', minHeight: 52, paddingHorizontal: 16 },
   clearText: { fontSize: 14, fontWeight: '700' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
-  digits: { fontFamilyGroup: 'FragmentMono' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  digits: { fontFamily },
   faint: { opacity: 0.5 },
 });

@@ -7,7 +7,11 @@ export function TimerNavigator({ stack: Stack }: ScreenGroupProps) {
   const { localText } = useTranslation('TimerNavigator');
   return (
     <Stack.Group>
-      <Stack.Screen name="TimerScreen" getComponent={() => TimerScreen} options={{ title: localText.titleScreen }} />
+      <Stack.Screen
+        name="TimerScreen"
+        getComponent={() => TimerScreen}
+        options={{ title: localText.titleScreen }}
+      />
     </Stack.Group>
   );
 }

@@ -4,7 +4,15 @@ import { useLoad } from '@/app/loading/useLoad';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { elapsedTime, idleTimer, isRunning, isStarted, readTimerData, type TimerData, toggled } from './stopwatch';
+import {
+  elapsedTime,
+  idleTimer,
+  isRunning,
+  isStarted,
+  readTimerData,
+  type TimerData,
+  toggled,
+} from './stopwatch';
 import { TimerControls } from './TimerControls';
 import { TimerCore } from './TimerCore';
 import { TimerLaps } from './TimerLaps';

@@ -2,7 +2,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
 import { useAccountStack } from '@/features/account/useAccountStack';
+import { InbodyScreen } from '@/features/assessments/body-report/InbodyScreen';
+import { FormReportStack } from '@/features/assessments/FormReportStack';
+import { TimerNavigator } from '@/features/assessments/stopwatch/TimerNavigator';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { MenuScreen } from './MenuScreen';
 
@@ -19,6 +23,15 @@ export function MenuNavigator() {
           options={{ title: localText.titleScreen, headerShown: false }}
         />
         {useAccountStack({ stack: Stack })}
+        {useScreenGroup(FormReportStack, Stack)}
+        {useScreenGroup(TimerNavigator, Stack)}
+        <Stack.Group {...useStackOptions({}, { hasPalette: false })}>
+          <Stack.Screen
+            name="InbodyScreen"
+            getComponent={() => InbodyScreen}
+            options={{ title: localText.inBodyScreen }}
+          />
+        </Stack.Group>
       </Stack.Navigator>
     </SafeAreaProvider>
   );

@@ -40,6 +40,23 @@ function ClubPanel() {
   );
 }
 
+function ToolPanel() {
+  const { localText } = useTranslation();
+  const tools = {
+    FormReportScreen: localText.FormReportButton.title,
+    CustomFormScreen: localText.CustomFormButton.title,
+    TimerScreen: localText.TimerButton.timerTitle,
+    InbodyScreen: localText.BodyReportButton.title,
+  };
+  return (
+    <PVLFormPanel onEdit={(name) => openRoute(name as keyof typeof tools)}>
+      {Object.entries(tools).map(([name, label]) => (
+        <PVLFormLine key={name} type="action" name={name} label={label} />
+      ))}
+    </PVLFormPanel>
+  );
+}
+
 function AppPanel() {
   const { localText, setCurrentLocale } = useTranslation('MenuScreen');
   const languageSetting = useLanguageSetting();
@@ -107,6 +124,7 @@ export function MenuScreen() {
           onPress={() => openRoute('AccountClubSelectionScreen')}
         />
         <ClubPanel />
+        <ToolPanel />
         <AppPanel />
         <PVLFormPanel onEdit={askToLogOut}>
           <PVLFormLine type="action" label={localText.logOutLabel} />

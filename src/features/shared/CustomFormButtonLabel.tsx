@@ -1,0 +1,32 @@
+import { openRoute } from '@/app/navigation/openRoute';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
+import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
+
+type CustomFormButtonLabelProps = {
+  title?: string | null;
+  subTitle?: string | null;
+  iconName?: string | null;
+  iconThemeShadeAlt?: NVLShade | null;
+};
+
+/** The row that leads to the club's questionnaires. */
+export function CustomFormButtonLabel({
+  title,
+  subTitle,
+  iconName,
+  iconThemeShadeAlt,
+}: CustomFormButtonLabelProps) {
+  const { localText } = useTranslation('CustomFormButtonLabel');
+  return (
+    <NVLButtonLabel
+      title={title ?? localText.title}
+      subTitle={subTitle}
+      iconProps={{
+        name: iconName ?? 'clipboard-text-multiple-outline',
+        themeShadeAlt: iconThemeShadeAlt ?? undefined,
+      }}
+      onPress={() => openRoute('CustomFormScreen')}
+    />
+  );
+}
