@@ -12,15 +12,17 @@ export function TimerCore({ timeStamp }: { timeStamp: TimeStamp }) {
 
   useEffect(() => {
     if (!isFocused) return;
-    let frame = 0;
+    let isCurrent = true;
     const draw = () => {
       const elapsed = elapsedTime(timeStamp, Date.now());
-      if (elapsed >= maxValue) return;
-      if (isRunning(timeStamp)) frame = requestAnimationFrame(draw);
+      if (!isCurrent || elapsed >= maxValue) return;
+      if (isRunning(timeStamp)) requestAnimationFrame(draw);
       setDuration(elapsed);
     };
     draw();
-    return () => cancelAnimationFrame(frame);
+    return () => {
+      isCurrent = false;
+    };
   }, [timeStamp, isFocused]);
 
   const [whole, fraction] = formatDuration(duration);
