@@ -1,16 +1,20 @@
 import { answered, back, type Round, refused } from '../touring/Round.ts';
 
-/** Daily weights that end on the tour's yesterday. */
-const weights = (count: number, weightOf: (day: number) => number) =>
+/** Three weights a day, up to the tour's yesterday. */
+const weights = (count: number, weightOf: (place: number) => number) =>
   answered(
-    Array.from({ length: count }, (_, day) => ({
-      id: `point-${day}`,
-      date: new Date(Date.UTC(2026, 2, 10 - day, 8)).toISOString(),
-      value: weightOf(day),
+    Array.from({ length: count }, (_, place) => ({
+      id: `point-${place}`,
+      date: new Date(Date.UTC(2026, 2, 10, 8 - 8 * place)).toISOString(),
+      value: weightOf(place),
     })),
   );
 
 const crowdedDots = { 'target-size': 'the dots of a long period lie closer than a finger is wide' };
+const dateDialog = {
+  'color-contrast': "the kit draws a field's label at half opacity",
+  'scrollable-region-focusable': 'the slider around each wheel takes the focus and the arrow keys',
+};
 const pausedStopwatch = {
   timeStamp: { start: 1_000_000, end: 1_247_250 },
   laps: [201_480, 131_920, 64_310],
@@ -27,7 +31,7 @@ export const rounds: Round[] = [
       { name: 'documents', go: [back, 'Attachments'], shows: 'Six-month review' },
       { name: 'sex', go: [back, 'Sex'], shows: 'Not specified' },
       { name: 'spread', go: ['Save'], shows: 'Yes, for all my clubs' },
-      { name: 'birthday', go: ['No, only for me', 'Birthday'], shows: 'Save' },
+      { name: 'birthday', go: ['No, only for me', 'Birthday'], shows: 'Save', except: dateDialog },
       { name: 'height', go: [back, 'Height'], shows: 'Save' },
       { name: 'activity', go: [back, 'Physical Activity'], shows: 'Very active' },
       { name: 'index', go: [back, { scroll: 900 }, 'B.M.I.'], shows: 'Continue' },
@@ -49,7 +53,11 @@ export const rounds: Round[] = [
         name: 'chart-dense',
         go: [
           back,
-          { answers: { 'GET biometric': weights(1000, (day) => 70 + day / 50 + Math.sin(day)) } },
+          {
+            answers: {
+              'GET biometric': weights(1000, (place) => 70 + place / 50 + Math.sin(place / 9)),
+            },
+          },
           'Weight',
         ],
         shows: '10/03: 70',

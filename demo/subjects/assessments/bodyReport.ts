@@ -79,9 +79,11 @@ const analysesOf = perClient((world, athlete, club) => {
   });
 });
 
-/** The analyser knows a member by the mobile number. */
+/** Max is linked to the analyser too, but has never stepped on it. */
+const isLinked = ({ hasHistory, email }: Athlete) => hasHistory || email === 'max@club.test';
+
 const requireAnalyses = (world: World, athlete: Athlete, club: Club) =>
-  athlete.phone && club.record.bodyProvider.length > 0
+  isLinked(athlete) && club.record.bodyProvider.length > 0
     ? analysesOf(world, athlete, club)
     : refuse(404, { restCode: 'clientInbodyLinkNotFound' });
 

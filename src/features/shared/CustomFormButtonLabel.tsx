@@ -1,9 +1,9 @@
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
+import { NVLButtonLabel, type NVLButtonLabelProps } from '@/ui/nvl/buttons/NVLButtonLabel';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 
-type CustomFormButtonLabelProps = {
+type CustomFormButtonLabelProps = Pick<NVLButtonLabelProps, 'textStyle'> & {
   title?: string | null;
   subTitle?: string | null;
   iconName?: string | null;
@@ -16,12 +16,14 @@ export function CustomFormButtonLabel({
   subTitle,
   iconName,
   iconThemeShadeAlt,
+  textStyle,
 }: CustomFormButtonLabelProps) {
   const { localText } = useTranslation('CustomFormButtonLabel');
   return (
     <NVLButtonLabel
       title={title ?? localText.title}
       subTitle={subTitle}
+      textStyle={textStyle}
       iconProps={{
         name: iconName ?? 'clipboard-text-multiple-outline',
         themeShadeAlt: iconThemeShadeAlt ?? undefined,

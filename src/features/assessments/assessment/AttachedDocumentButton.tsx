@@ -1,10 +1,10 @@
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { reportSearch } from '@/stores/biometric/assessmentLinksApi';
-import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
+import { NVLButtonLabel, type NVLButtonLabelProps } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLModalOptions } from '@/ui/nvl/modal/NVLModalOptions';
 import { useClubLinks } from './useClubLinks';
 
-export function AttachedDocumentButton() {
+export function AttachedDocumentButton({ textStyle }: Pick<NVLButtonLabelProps, 'textStyle'>) {
   const { title } = useTranslation('AttachedDocumentButton').localText;
   const { isEmpty, isLoading, sheetRef, choose } = useClubLinks(reportSearch, title);
   if (isEmpty && !isLoading) return null;
@@ -14,6 +14,7 @@ export function AttachedDocumentButton() {
         title={title}
         iconProps={{ name: 'paperclip' }}
         isDisabled={isLoading}
+        textStyle={textStyle}
         onPress={() => choose()}
       />
       <NVLModalOptions ref={sheetRef} />

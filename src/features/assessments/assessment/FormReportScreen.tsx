@@ -51,113 +51,115 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
   return (
     <NVLScreen>
       <NVLLoaderWrapper isLoading={isBusy}>
-        <RoundedTop />
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.group}>
-            <CustomFormButtonLabel />
-            <BilanBookingLinksButton />
-            <AttachedDocumentButton />
-          </View>
-          <View style={styles.group}>
+        <View style={styles.list}>
+          <RoundedTop />
+          <ScrollView contentContainerStyle={styles.content}>
+            <View style={styles.group}>
+              <CustomFormButtonLabel textStyle={styles.linkTitle} />
+              <BilanBookingLinksButton />
+              <AttachedDocumentButton textStyle={styles.linkTitle} />
+            </View>
+            <View style={styles.group}>
+              <NVLLineInformation
+                type="choice"
+                label={localText.labelGender}
+                value={assessment.gender}
+                choiceList={genderList.map((value) => ({
+                  value,
+                  label: localText.gender[`${value}`],
+                }))}
+                onChange={(choice) => choice && saveAccountField({ gender: choice.value })}
+              />
+              <NVLLineInformation
+                type="date"
+                label={localText.labelBirthDate}
+                value={assessment.birthdate}
+                placeHolder={localText.missingBirthDate}
+                dateProps={birthdateValidationRule()}
+                enableNullValue
+                onChange={(birthdate) => saveAccountField({ birthdate })}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelWeight}
+                value={assessment.weight}
+                unit={localText.unitWeight}
+                placeHolder={localText.missingWeight}
+                onPress={openChart('TYPE_WEIGHT')}
+              />
+              <NVLLineInformation
+                type="integer"
+                label={localText.labelHeight}
+                value={assessment.height}
+                unit={localText.unitHeight}
+                placeHolder={localText.missingHeight}
+                onChange={(height) => Number.isFinite(height) && saveClubField({ height })}
+              />
+              <NVLLineInformation
+                type="choice"
+                label={localText.labelActivity}
+                value={assessment.activity}
+                choiceList={activities.map((value) => ({
+                  value,
+                  label: localText[`activityLabel${value}`],
+                }))}
+                onChange={(choice) => choice && saveClubField({ activity: choice.value })}
+              />
+            </View>
+            <View style={styles.group}>
+              <NVLLineInformation
+                type="noAction"
+                label={localText.labelCalories}
+                value={calories.value}
+                unit={localText.unitCalories}
+                placeHolder={calories.reason && localText[calories.reason]}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelImc}
+                value={index.value}
+                placeHolder={index.reason && localText[index.reason]}
+                onPress={explainIndex}
+              />
+            </View>
+            <View style={styles.group}>
+              <NVLLineInformation
+                type="action"
+                label={localText.labelFat}
+                onPress={openChart('TYPE_FAT')}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelMuscle}
+                onPress={openChart('TYPE_MUSCLE')}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelWater}
+                onPress={openChart('TYPE_WATER')}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelMeasure}
+                onPress={() => navigation.navigate('MeasureListScreen')}
+              />
+              <NVLLineInformation
+                type="action"
+                label={localText.labelFcm}
+                value={assessment.fcm}
+                unit={localText.unitFcm}
+                placeHolder={localText.missingFCM}
+                onPress={openChart('TYPE_FCM')}
+              />
+            </View>
             <NVLLineInformation
-              type="choice"
-              label={localText.labelGender}
-              value={assessment.gender}
-              choiceList={genderList.map((value) => ({
-                value,
-                label: localText.gender[`${value}`],
-              }))}
-              onChange={(choice) => choice && saveAccountField({ gender: choice.value })}
+              type="text"
+              label={localText.labelNotes}
+              value={assessment.notes}
+              onChange={(notes) => saveClubField({ notes })}
             />
-            <NVLLineInformation
-              type="date"
-              label={localText.labelBirthDate}
-              value={assessment.birthdate}
-              placeHolder={localText.missingBirthDate}
-              dateProps={birthdateValidationRule()}
-              enableNullValue
-              onChange={(birthdate) => saveAccountField({ birthdate })}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelWeight}
-              value={assessment.weight}
-              unit={localText.unitWeight}
-              placeHolder={localText.missingWeight}
-              onPress={openChart('TYPE_WEIGHT')}
-            />
-            <NVLLineInformation
-              type="integer"
-              label={localText.labelHeight}
-              value={assessment.height}
-              unit={localText.unitHeight}
-              placeHolder={localText.missingHeight}
-              onChange={(height) => Number.isFinite(height) && saveClubField({ height })}
-            />
-            <NVLLineInformation
-              type="choice"
-              label={localText.labelActivity}
-              value={assessment.activity}
-              choiceList={activities.map((value) => ({
-                value,
-                label: localText[`activityLabel${value}`],
-              }))}
-              onChange={(choice) => choice && saveClubField({ activity: choice.value })}
-            />
-          </View>
-          <View style={styles.group}>
-            <NVLLineInformation
-              type="noAction"
-              label={localText.labelCalories}
-              value={calories.value}
-              unit={localText.unitCalories}
-              placeHolder={calories.reason && localText[calories.reason]}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelImc}
-              value={index.value}
-              placeHolder={index.reason && localText[index.reason]}
-              onPress={explainIndex}
-            />
-          </View>
-          <View style={styles.group}>
-            <NVLLineInformation
-              type="action"
-              label={localText.labelFat}
-              onPress={openChart('TYPE_FAT')}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelMuscle}
-              onPress={openChart('TYPE_MUSCLE')}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelWater}
-              onPress={openChart('TYPE_WATER')}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelMeasure}
-              onPress={() => navigation.navigate('MeasureListScreen')}
-            />
-            <NVLLineInformation
-              type="action"
-              label={localText.labelFcm}
-              value={assessment.fcm}
-              unit={localText.unitFcm}
-              placeHolder={localText.missingFCM}
-              onPress={openChart('TYPE_FCM')}
-            />
-          </View>
-          <NVLLineInformation
-            type="text"
-            label={localText.labelNotes}
-            value={assessment.notes}
-            onChange={(notes) => saveClubField({ notes })}
-          />
-        </ScrollView>
+          </ScrollView>
+        </View>
       </NVLLoaderWrapper>
       <NVLModalAlert ref={alert} />
       <NVLModalConfirm ref={question} />
@@ -166,6 +168,8 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
 }
 
 const styles = StyleSheet.create({
+  list: { flex: 1, zIndex: 0 },
   content: { paddingHorizontal: 16, paddingBottom: 24, gap: 24 },
+  linkTitle: { fontSize: 14 },
   group: { gap: 8 },
 });

@@ -2,7 +2,7 @@ import { wholeTicks } from '@/ui/pvl/charts/lineChartScale';
 
 export type Size = { width: number; height: number };
 
-const margin = { top: 16, right: 52, bottom: 40, left: 52 };
+const margin = { top: 16, right: 52, bottom: 52, left: 52 };
 
 /** Where the values and the lines of the y axis lie. Points stand evenly apart, whatever their dates. */
 export function chartLayout(values: number[], { width, height }: Size) {

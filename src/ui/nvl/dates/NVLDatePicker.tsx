@@ -43,6 +43,7 @@ export function NVLDatePicker({
 }: NVLDatePickerProps) {
   const { localText } = useTranslation('NVLDatePicker');
   const { dateFormat, dateFormatDisplay } = localText;
+  const dateName = useTranslation('ScreenReader').localText.date;
   const dialog = useRef<NVLModalDatePickerHandle>(null);
 
   const givenText = value == null ? '' : DateUtils.format(value, dateFormat);
@@ -99,6 +100,7 @@ export function NVLDatePicker({
     <>
       <NVLTextInput
         label={label}
+        aria-label={label ?? dateName}
         value={text}
         mask={hasFocus || text !== '' ? mask : undefined}
         errorMessage={isInvalid ? localText.errorInvalidDate : ''}
