@@ -37,7 +37,7 @@ export const rounds: Round[] = [
       { name: 'index', go: [back, { scroll: 900 }, 'B.M.I.'], shows: 'Continue' },
       { name: 'notes', go: [back, 'Notes'], shows: 'Save' },
       { name: 'measures', go: [back, 'Measurement'], shows: 'Shoulder width' },
-      { name: 'waist', go: ['Waist circumference', '365 D'], shows: '09/03', except: crowdedDots },
+      { name: 'waist', go: ['Waist circumference', '365'], shows: '09/03', except: crowdedDots },
     ],
   },
   {
@@ -48,7 +48,7 @@ export const rounds: Round[] = [
       { name: 'chart-week', go: ['Menu', 'Fitness Assessment', 'Weight'], shows: '10/03' },
       { name: 'chart-point', go: ['07/03: '], shows: 'Change the measurement' },
       { name: 'chart-editor', go: ['Change the measurement'], shows: 'Add a Measurement' },
-      { name: 'chart-year', go: ['Close', '365 D'], shows: 'New measurement', except: crowdedDots },
+      { name: 'chart-year', go: ['Close', '365'], shows: 'New measurement', except: crowdedDots },
       {
         name: 'chart-dense',
         go: [

@@ -19,7 +19,7 @@ export function spellTranslated(english: object, translated: object): Spell {
   return (name) => {
     const translate = (isMeant: (text: string) => boolean) =>
       pairs
-        .filter(({ text, other }) => isMeant(text) && /\p{L}{2}/u.test(other))
+        .filter(({ text, other }) => isMeant(text) && /\p{L}\.?\p{L}/u.test(other))
         .map(({ other }) => toPattern(other));
     const whole = translate(
       (text) => text === name || (text.includes('§') && RegExp(`^${toPattern(text)}$`).test(name)),

@@ -31,6 +31,7 @@ export const tabOptions = (
     tabBarScrollEnabled,
     tabBarStyle: { backgroundColor: background.raw },
     tabBarLabelStyle: [styles.label, { fontFamily: foundFontFamily({ fontWeight: 'bold' }) }],
+    tabBarItemStyle: styles.narrowItem,
     tabBarIndicatorStyle: { height: 3, backgroundColor: c2.alt },
     tabBarActiveTintColor: c2.alt,
     tabBarInactiveTintColor: background.on,
@@ -77,6 +78,7 @@ export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLP
 const styles = StyleSheet.create({
   flat: { elevation: 0, boxShadow: 'none' },
   label: { fontSize: 14, textTransform: 'none' },
+  narrowItem: { paddingHorizontal: 2 },
   roomyLabel: { lineHeight: 20, padding: 12 },
   buttonBar: { padding: 2, borderRadius: 10, marginTop: 4, marginBottom: 12, marginHorizontal: 16 },
   buttonRail: { margin: 2 },

@@ -5,6 +5,8 @@ import { initStorageManager } from '@/app/storage/StorageManager';
 import { toFixedLocal } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { legibleOn } from '@/ui/theme/contrast';
+import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
 import { BezierLineChart } from './BezierLineChart';
 import { type ChartPoint, noDot, pointsInWindow, zoomDays, zoomDaysChoice } from './chartPoints';
 
@@ -32,6 +34,7 @@ export function TimeBezierLineChart({
   ...chart
 }: TimeBezierLineChartProps) {
   const { pastDay } = useTranslation('TimeBezierLineChart').localText;
+  const { surface, c1 } = useContextTheme().palette;
   const { value: stored } = useLoad(() => storage.getTimeBezierLineChartLastZoomDays(), []);
   const [chosen, setChosen] = useState<number>();
   const days = chosen ?? (Number.isInteger(stored) ? Number(stored) : zoomDays.week);
@@ -70,6 +73,7 @@ export function TimeBezierLineChart({
               aria-pressed={choice === days}
               onPress={() => choose(choice)}
               style={styles.button}
+              textStyle={choice === days && { color: legibleOn(surface.raw, c1.alt, 4.5) }}
             />
           ))}
         </View>

@@ -4,7 +4,9 @@ import { padLeft } from '@/localization/textFunctions';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
+import { legibleOn } from '@/ui/theme/contrast';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
+import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
 import { formatDuration } from './stopwatch';
 
 const DurationDisplay = ({ duration, style }: { duration: number; style?: NVLLabelStyle }) => (
@@ -16,6 +18,8 @@ const DurationDisplay = ({ duration, style }: { duration: number; style?: NVLLab
 /** `laps` are times since the start, newest first. */
 export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => void }) {
   const { localText } = useTranslation('TimerLaps');
+  const { surface, c5 } = useContextTheme().palette;
+  const clearColor = { color: legibleOn(surface.raw, c5.alt, 4.5) };
   return (
     <NVLViewSurface style={styles.panel}>
       <View style={styles.header}>
@@ -23,10 +27,7 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
           {localText.laps}
         </NVLLabel>
         <Touchable disabled={laps.length === 0} onPress={onClear} style={styles.clear}>
-          <NVLLabel
-            themeShadeAlt="c5"
-            style={[styles.clearText, laps.length === 0 && styles.faint]}
-          >
+          <NVLLabel style={[styles.clearText, clearColor, laps.length === 0 && styles.faint]}>
             {localText.clear}
           </NVLLabel>
         </Touchable>
