@@ -199,6 +199,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
       Contact: SharedObject,
       Group: null,
       Container: null,
+      getPermissionsAsync: deny,
       requestPermissionsAsync: deny,
     },
     ExpoDevice: { manufacturer: 'Acme', modelName: 'One', platformApiLevel: 36 },

@@ -28,6 +28,8 @@ export const pushNotifications = {
     await Notifications.requestPermissionsAsync();
   },
 
+  isPermitted: async (): Promise<boolean> => (await Notifications.getPermissionsAsync()).granted,
+
   /** This device's address at the push service. A build without that service has none. */
   async getToken(): Promise<string | null> {
     if (!Constants.expoConfig?.android?.googleServicesFile) return null;

@@ -5,6 +5,7 @@ type Subscription = { remove(): void };
 /** No push service reaches a page: there is no token, and nothing ever arrives. */
 export const pushNotifications = {
   async requestPermission(): Promise<void> {},
+  isPermitted: async (): Promise<boolean> => false,
   getToken: async (): Promise<string | null> => null,
   onMessage(_listener: (data: NotificationData) => void): void {},
   onMessageWhileAway(_listener: (data: NotificationData) => unknown): void {},

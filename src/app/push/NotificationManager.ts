@@ -79,7 +79,7 @@ const notificationManager = {
     return pushNotifications.getToken();
   },
 
-  isNotificationAuthorized: async (): Promise<boolean> => true,
+  isNotificationAuthorized: (): Promise<boolean> => pushNotifications.isPermitted(),
 
   hasNewNotification: (): Promise<boolean> => pushNotifications.hasShown(),
   cancelAllNotifications: (): Promise<void> => pushNotifications.removeShown(),

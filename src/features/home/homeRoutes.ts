@@ -3,5 +3,6 @@ export {};
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {
     MenuScreen: undefined;
+    RestrictedHomeScreen: undefined;
   }
 }

@@ -3,6 +3,7 @@ import { accountTexts } from './accountTexts';
 import { assessmentTexts } from './assessmentTexts';
 import { contentTexts } from './contentTexts';
 import { datePickerTexts } from './datePickerTexts';
+import { homeTexts } from './homeTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
 import { screenReaderTexts } from './screenReaderTexts';
@@ -15,6 +16,7 @@ const subjects = [
   assessmentTexts,
   contentTexts,
   datePickerTexts,
+  homeTexts,
   memberAreaTexts,
   reportTexts,
   screenReaderTexts,

@@ -21,6 +21,7 @@ import { WorkoutReportFilterSettingProvider } from '@/stores/workout-report/Work
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { CoreStore } from './CoreStore';
 import { CoreSwitch } from './CoreSwitch';
+import { TemplateRegistryProvider } from './TemplateRegistryProvider';
 
 /** What the signed-in screens share. Each provider may use those before it. */
 const CoreProviders = nestProviders([
@@ -41,6 +42,7 @@ const CoreProviders = nestProviders([
   NotificationFilterProvider,
   DueProvider,
   CartResamaniaProvider,
+  TemplateRegistryProvider,
   ModalProvider,
 ]);
 

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
-import { HomeTemplateScreen } from '@/features/home/HomeTemplateScreen';
+import { HomeCustomScreen } from '@/features/home/dashboard/HomeCustomScreen';
+import { HomeTemplateScreen } from '@/features/home/dashboard/HomeTemplateScreen';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { useContextReview } from '@/stores/review/ReviewProvider';
 
 /** The first screen of the signed-in area. Reaching it counts as a launch. */
@@ -8,5 +10,6 @@ export function HomeScreen() {
   useEffect(() => {
     updateLaunchCount().catch(() => {});
   }, [updateLaunchCount]);
-  return <HomeTemplateScreen />;
+  const { components } = useContextCustomView().customHomeTemplate;
+  return components.length > 0 ? <HomeCustomScreen /> : <HomeTemplateScreen />;
 }

@@ -1,46 +1,39 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { Routes } from '@/app/navigation/routes';
+import { AccountDeleteNavigator } from '@/features/account/deletion/AccountDeleteNavigator';
+import { useAccountStack } from '@/features/account/useAccountStack';
+import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
+import { ClubDetailScreen } from '@/features/planning/club/ClubDetailScreen';
+import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { updateMainClub } from '@/stores/session/memberSession';
-import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { RestrictedHomeScreen } from './RestrictedHomeScreen';
 
-/** What a member sees whose registration the club has yet to complete. */
+const Stack = createStackNavigator<Routes>();
+
+/** All that a member can open whose registration the club has yet to complete. */
 export function RestrictedNavigator() {
-  const { localText } = useTranslation('RestrictedAreaNotice');
-  const homeText = useTranslation('RestrictedHomeScreen').localText;
-  const [isLeaving, setIsLeaving] = useState(false);
-  const changeClub = () => {
-    setIsLeaving(true);
-    updateMainClub(null).catch(() => setIsLeaving(false));
-  };
+  const { localText } = useTranslation('ClubDetailStack');
   return (
-    <PVLScreen themeShade="s1">
-      <ScrollView contentContainerStyle={styles.content}>
-        <PVLIcon name="check-decagram-outline" size={64} themeShadeAlt="c1" />
-        <View style={styles.texts}>
-          <PVLLabel tag="h5" headingLevel={1} textAlign="center">
-            {localText.title}
-          </PVLLabel>
-          <PVLLabel tag="b3" odd="t2" textAlign="center">
-            {localText.body}
-          </PVLLabel>
-        </View>
-        <PVLButton title={homeText.changeClub} loading={isLeaving} onPress={changeClub} />
-      </ScrollView>
-    </PVLScreen>
+    <Stack.Navigator {...useStackOptions({}, { hasPalette: false })}>
+      <Stack.Screen
+        name="RestrictedHomeScreen"
+        getComponent={() => RestrictedHomeScreen}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name="ClubDetailScreen"
+        getComponent={() => ClubDetailScreen}
+        options={{ title: localText.titleScreen }}
+      />
+      {useAccountStack({ stack: Stack })}
+      <Stack.Group screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
+      </Stack.Group>
+      <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>
+        <Stack.Screen name="AccountDeleteNavigator" getComponent={() => AccountDeleteNavigator} />
+        <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />
+      </Stack.Group>
+    </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 24,
-  },
-  texts: { gap: 8 },
-});

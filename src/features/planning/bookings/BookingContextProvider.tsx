@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { createScreenContext } from '@/app/contexts/createScreenContext';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
+import { type BookingLists, splitBookings } from '@/stores/booking/splitBookings';
 import { useBookings } from '@/stores/booking/useBookings';
 import { useProvided } from '@/stores/slot/useProvided';
-import { type BookingLists, splitBookings } from './splitBookings';
 
 type BookingContextValue = BookingLists & {
   isFetching: boolean;

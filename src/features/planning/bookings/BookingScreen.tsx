@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import type { BookingLists } from '@/stores/booking/splitBookings';
 import { tabOptionsPVL } from '@/ui/navigation/tabOptions';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -8,7 +9,6 @@ import { WaitNotice } from '../WaitNotice';
 import { BookingContextProvider, useContextBooking } from './BookingContextProvider';
 import { BookingList } from './BookingList';
 import { CalendarEventList } from './CalendarEventList';
-import type { BookingLists } from './splitBookings';
 
 const Tab = createMaterialTopTabNavigator();
 

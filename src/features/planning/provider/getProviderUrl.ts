@@ -1,10 +1,8 @@
 import { config } from '@/app/config/config';
+import { isIntegratedPlanning } from '@/features/shared/isIntegratedPlanning';
 
 type Provider = string | null | undefined;
 export type ProviderQuery = { clubId: string; athleteId: string; clientId: string };
-
-/** One provider has no planning that the app could show, only web pages of its own. */
-export const isIntegratedPlanning = (provider: Provider): boolean => provider !== 'heitz';
 
 /** The address of a provider's page, or null when the app has a screen of its own for it. */
 export function getProviderUrl(

@@ -1,5 +1,5 @@
 import { DateUtils } from '@/localization/DateUtils';
-import type { Booking } from '@/stores/booking/bookingApi';
+import type { Booking } from './bookingApi';
 
 export type BookingLists = { futureBookings: Booking[]; pastBookings: Booking[] };
 

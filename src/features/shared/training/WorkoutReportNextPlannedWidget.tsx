@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { nullOnFailure } from '@/app/http/nullOnFailure';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { useNow } from '@/app/loading/useNow';
+import { openRoute } from '@/app/navigation/openRoute';
+import { DateUtils } from '@/localization/DateUtils';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { getWorkoutReport, nextPlannedId } from '@/stores/workout-report/workoutReportApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+
+/** The server says "none" with an error or an empty response, so every failure gives null. */
+function loadNextSession() {
+  const plannedAtGte = DateUtils.date().startOf('day').toISOString();
+  return nullOnFailure(getWorkoutReport(nextPlannedId, { plannedAtGte }));
+}
+
+/** The next session of the member's pack runs, and the way to all of them. */
+export function WorkoutReportNextPlannedWidget() {
+  const { localText } = useTranslation('WorkoutReportNextPlannedWidget');
+  const session = useFocusLoad(loadNextSession, []).value;
+  const now = useNow(60_000);
+  const plannedAt = session?.plannedAt ? DateUtils.date(session.plannedAt) : undefined;
+
+  return (
+    <PVLViewSurface themeShade="s1" style={styles.card}>
+      {session ? (
+        <View style={styles.texts}>
+          <PVLLabel tag="o1" odd="t2">
+            {localText.title}
+          </PVLLabel>
+          <PVLLabel tag="h6">{session.name}</PVLLabel>
+          {plannedAt ? (
+            <PVLLabel tag="b1" odd="t2">
+              {plannedAt.isSame(now, 'day')
+                ? localText.nextWorkoutToday
+                : fillString(localText.plannedAt, plannedAt.from(now))}
+            </PVLLabel>
+          ) : null}
+        </View>
+      ) : null}
+      <View style={styles.buttons}>
+        {session ? (
+          <PVLButton
+            tag="p"
+            title={localText.startNextWorkoutReport}
+            onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId: session.id })}
+          />
+        ) : null}
+        <PVLButton
+          tag="p"
+          themeShade="s2"
+          title={localText.seeWorkoutPackReports}
+          onPress={() => openRoute('WorkoutPackReportListScreen')}
+        />
+      </View>
+    </PVLViewSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
+  texts: { gap: 4 },
+  buttons: { gap: 8 },
+});
