@@ -4,6 +4,7 @@ import { assessmentTexts } from './assessmentTexts';
 import { contentTexts } from './contentTexts';
 import { datePickerTexts } from './datePickerTexts';
 import { homeTexts } from './homeTexts';
+import { liveWorkoutTexts } from './liveWorkoutTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
 import { screenReaderTexts } from './screenReaderTexts';
@@ -17,6 +18,7 @@ const subjects = [
   contentTexts,
   datePickerTexts,
   homeTexts,
+  liveWorkoutTexts,
   memberAreaTexts,
   reportTexts,
   screenReaderTexts,

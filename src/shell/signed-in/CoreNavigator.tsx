@@ -6,6 +6,7 @@ import { BlogFilterNavigator } from '@/features/content/blog/BlogFilterNavigator
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
 import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
+import { WorkoutLiveStack } from '@/features/training/live/WorkoutLiveStack';
 import { followAppState } from '@/platform/appState';
 import { useContextReview } from '@/stores/review/ReviewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
@@ -32,6 +33,7 @@ export function CoreNavigator() {
       />
       <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       {useScreenGroup(VideoPlayerStack, Stack)}
+      {useScreenGroup(WorkoutLiveStack, Stack)}
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />
         <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />

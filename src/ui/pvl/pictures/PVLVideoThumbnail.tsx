@@ -1,13 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { videoLinkParser } from '@/app/media/videoLinkParser';
-import { openRoute } from '@/app/navigation/openRoute';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { VideoThumbnail } from '@/ui/shared/pictures/VideoThumbnail';
 import { PictureThumbnail } from './PictureThumbnail';
-
-/** A video of the integrated library, played by its id. */
-type VideoProvider = { name: 'funxtion'; type: 'exercise'; id: string };
+import { type VideoProvider, videoOpener } from './videoOpener';
 
 type PVLVideoThumbnailProps = {
   /** One picture in one or more sizes. Nothing is drawn without. */
@@ -29,15 +25,14 @@ export function PVLVideoThumbnail({
 }: PVLVideoThumbnailProps) {
   if (!pictures?.length) return null;
 
-  const isPressable = !disabled && Boolean(provider || videoLinkParser(videoUrl)?.embedURL);
+  const { isPlayable, play } = videoOpener(provider, videoUrl);
   const open = () => {
-    if (provider?.name === 'funxtion') openRoute('IntegratedVideoPlayerScreen', { provider });
-    else if (videoUrl) openRoute('EmbedVideoPlayerScreen', { url: videoUrl });
+    play();
     onVideoOpen?.();
   };
   return (
     <VideoThumbnail
-      isPlayable={isPressable}
+      isPlayable={isPlayable && !disabled}
       onPlay={open}
       style={[styles.frame, style]}
       playMark={

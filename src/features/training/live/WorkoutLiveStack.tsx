@@ -1,0 +1,25 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import type { ScreenGroupProps } from '@/ui/navigation/useScreenGroup';
+import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { WorkoutEditorScreen } from './editor/WorkoutEditorScreen';
+import { WorkoutPerformScreen } from './perform/WorkoutPerformScreen';
+import { ExercisePickerModalScreen } from './picker/ExercisePickerModalScreen';
+
+/** The editor, the live workout and what follows them. They cover the tabs. */
+export function WorkoutLiveStack({ stack: Stack }: ScreenGroupProps) {
+  return (
+    <Stack.Group {...useStackOptions({ headerShown: false }, { hasPalette: false })}>
+      <Stack.Screen name="WorkoutEditorScreen" getComponent={() => WorkoutEditorScreen} />
+      <Stack.Screen name="WorkoutPerformScreen" getComponent={() => WorkoutPerformScreen} />
+      <Stack.Screen
+        name="ExercisePickerModalScreen"
+        getComponent={() => ExercisePickerModalScreen}
+        options={{
+          ...TransitionPresets.ModalPresentationIOS,
+          presentation: 'modal',
+          gestureEnabled: true,
+        }}
+      />
+    </Stack.Group>
+  );
+}

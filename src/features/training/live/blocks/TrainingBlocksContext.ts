@@ -1,0 +1,50 @@
+import { type ComponentType, use } from 'react';
+import { createScreenContext } from '@/app/contexts/createScreenContext';
+import type { ExerciseReport } from '@/stores/exercise/exerciseReportApi';
+import type {
+  WorkoutReportBlock,
+  WorkoutReportBlockExercise,
+} from '@/stores/workout-report/workoutReport';
+import type { BlockTabs } from './useBlockTabs';
+
+export type SeriesRowProps = {
+  /** Missing for an exercise that has fewer series than its superset has loops. */
+  exerciseReport?: ExerciseReport;
+  /** Names the series for a screen reader. */
+  name: string;
+  /** Gives the row its number. */
+  seriesIndex?: number;
+  disableActions?: boolean;
+};
+
+type Operation<At = void> = (at: At) => Promise<unknown>;
+type AtBlock = { blockId: string };
+
+/**
+ * The editor or the live workout, as the views that they share see it. An operation rejects
+ * without a reason when the member declines one of its dialogs, and reports a failed save itself.
+ */
+export type TrainingBlocks = BlockTabs & {
+  /** Also chooses the texts: `Workout${kind}Empty`. */
+  kind: 'Editor' | 'Perform';
+  blocks: WorkoutReportBlock[];
+  HeaderTitle: ComponentType;
+  SeriesRow: ComponentType<SeriesRowProps>;
+  addBlock: Operation;
+  editBlockRestTime: Operation<AtBlock>;
+  editSupersetRepetition: Operation<AtBlock>;
+  displayBlockActions: Operation<AtBlock>;
+  displayBlockNavigation: Operation;
+  addExercise(at: AtBlock): void;
+  displayExerciseActions: Operation<{ blockExerciseId: string; isSuperset?: boolean }>;
+  displayExerciseHistory: Operation<WorkoutReportBlockExercise>;
+  addSeries: Operation<{ blockExerciseId: string }>;
+  /** The header's button on the last tab. */
+  finish: Operation;
+  /** The button under a block's list and in the empty views. */
+  quit: Operation;
+};
+
+export const TrainingBlocksContext = createScreenContext<TrainingBlocks | null>(null);
+
+export const useTrainingBlocks = () => use(TrainingBlocksContext) as TrainingBlocks;

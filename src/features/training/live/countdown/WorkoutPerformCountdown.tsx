@@ -1,0 +1,75 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { BottomOverlay } from './BottomOverlay';
+import { ChronometerCore } from './ChronometerCore';
+import type { CountdownPhase } from './getCountdown';
+import { advanceCountdown, type RunningCountdown, startCountdown } from './runningCountdown';
+
+export type WorkoutPerformCountdownHandle = { displayCountdown(phases: CountdownPhase[]): void };
+
+const looks = {
+  effort: { themeShadeAlt: 'training.effort', labelKey: 'effortLabel' },
+  rest: { themeShadeAlt: 'training.pauseTimeSeries', labelKey: 'restLabel' },
+} as const;
+
+/** Counts efforts and rests down. The last phase stays at 00:00 until it is skipped. */
+export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCountdownHandle> }) {
+  const { localText } = useTranslation('WorkoutPerformCountdown');
+  const [countdown, setCountdown] = useState<RunningCountdown>();
+  const [isVisible, setIsVisible] = useState(false);
+  const placement = useSafeAreaStyle(styles.placement, { keyStyle: 'bottom' });
+
+  const displayCountdown = (phases: CountdownPhase[]) => {
+    const started = startCountdown(phases, Date.now());
+    setCountdown((shown) => started ?? (shown && { ...shown, following: [] }));
+    if (started) setIsVisible(true);
+  };
+  useImperativeHandle(ref, () => ({ displayCountdown }));
+
+  const advance = () => setCountdown((shown) => shown && advanceCountdown(shown, Date.now()));
+  const skip = () =>
+    countdown?.following.length ? displayCountdown(countdown.following) : setIsVisible(false);
+
+  const look = countdown && looks[countdown.phase.type];
+  return (
+    <BottomOverlay isVisible={isVisible} style={placement}>
+      {countdown && look ? (
+        <PVLViewSurface themeShade="s1i" style={styles.pill}>
+          <View style={styles.clock}>
+            <PVLIcon name="dumbbell" themeShade="s1i" />
+            <ChronometerCore
+              endTimeStamp={countdown.endTimeStamp}
+              themeShade="s1i"
+              onCountdownFinished={advance}
+            />
+          </View>
+          <View aria-live="polite" style={styles.texts}>
+            <PVLLabel tag="c2" themeShadeAlt={look.themeShadeAlt} numberOfLines={1}>
+              {localText[look.labelKey]}
+            </PVLLabel>
+            <PVLLabel tag="c2" themeShade="s1i" numberOfLines={1}>
+              {countdown.phase.label}
+            </PVLLabel>
+          </View>
+          <Touchable aria-label={localText.skip} onPress={skip} style={styles.skip}>
+            <PVLIcon name="skip-next-circle-outline" size={32} themeShade="s1i" />
+          </Touchable>
+        </PVLViewSurface>
+      ) : null}
+    </BottomOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  placement: { left: 16, right: 16, bottom: 16 },
+  pill: { flexDirection: 'row', minHeight: 64, borderRadius: 48, paddingLeft: 20 },
+  clock: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, justifyContent: 'center', paddingLeft: 16, paddingVertical: 8 },
+  skip: { justifyContent: 'center', paddingHorizontal: 16 },
+});

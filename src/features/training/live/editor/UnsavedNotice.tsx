@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+
+/** Stays for as long as the screen shows something that the server does not hold. */
+export function UnsavedNotice({ isSaving, onRetry }: { isSaving: boolean; onRetry(): unknown }) {
+  const { localText } = useTranslation('TrainingSaving');
+  return (
+    <PVLViewSurface themeShade="sd" style={useSafeAreaStyle(styles.bar)}>
+      <PVLIcon name="cloud-off-outline" themeShade="sd" />
+      <PVLLabel tag="b2" themeShade="sd" flex={1}>
+        {localText.unsaved}
+      </PVLLabel>
+      <PVLButton title={localText.retry} loading={isSaving} onPress={() => onRetry()} />
+    </PVLViewSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 0,
+  },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { getExerciseThumbnailSync } from '@/app/media/getExerciseThumbnail';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { Exercise } from '@/stores/exercise/exerciseApi';
+import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
+import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+
+type LineProps = {
+  exercise: Exercise;
+  isSelected: boolean;
+  /** On the picture. */
+  onPress(exercise: Exercise): void;
+  onSelect(exercise: Exercise): void;
+};
+
+export function ExerciseLineSelect({ exercise, isSelected, onPress, onSelect }: LineProps) {
+  const { localText } = useTranslation('ModalExerciseInstructions');
+  const { name, info, pictureFileName, videoLink } = exercise;
+  return (
+    <View style={styles.row}>
+      <Touchable aria-label={`${localText.title}, ${name}`} onPress={() => onPress(exercise)}>
+        <PictureThumbnail
+          source={getExerciseThumbnailSync(pictureFileName, videoLink)}
+          style={styles.picture}
+        />
+      </Touchable>
+      <Touchable
+        role="checkbox"
+        aria-checked={isSelected}
+        onPress={() => onSelect(exercise)}
+        style={styles.choice}
+      >
+        <View style={styles.texts}>
+          <PVLLabel tag="s1" numberOfLines={1}>
+            {name}
+          </PVLLabel>
+          <PVLLabel empty tag="c1" odd="t2" numberOfLines={1}>
+            {info}
+          </PVLLabel>
+        </View>
+        <PVLCheckBox value={isSelected} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  picture: { width: 48, height: 48, borderRadius: 8 },
+  choice: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingLeft: 12,
+    paddingRight: 16,
+  },
+  texts: { flex: 1 },
+});
