@@ -1,0 +1,72 @@
+import { answered, back, type Round, refused } from '../touring/Round.ts';
+
+export const rounds: Round[] = [
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    onPhone: true,
+    stops: [
+      { name: 'blog', go: ['News'], shows: ['Latest Articles', 'The sauna is back'] },
+      { name: 'blog-categories', go: [{ scroll: 520 }], shows: 'View category' },
+      { name: 'articles', go: [{ scroll: -520 }, 'See all articles'], shows: 'Filter' },
+      { name: 'categories', go: ['Filter', 'Training', 'Food'], shows: 'Apply' },
+      { name: 'articles-filtered', go: ['Apply'], shows: 'Four cues' },
+      { name: 'article', go: ['Four cues'], shows: 'Nobody needs' },
+      { name: 'picture', go: ['Enlarge the picture'], shows: 'Close' },
+      { name: 'article-text', go: [back, { scroll: 600 }], shows: 'Find three points' },
+      { name: 'comments', go: [{ scroll: 3000 }], shows: 'Send a comment' },
+      {
+        name: 'own-comment',
+        go: [{ type: 'Thank you, very clear.', into: 'Send a comment' }, 'Send'],
+        shows: 'Thank you, very clear.',
+      },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    onPhone: true,
+    stops: [
+      { name: 'libraries', go: ['Videos'], shows: 'Libraries' },
+      { name: 'folders', go: ['Videos from your club'], shows: 'Your first deadlift' },
+      { name: 'player', go: ['Your first deadlift'], shows: 'Full screen' },
+      {
+        name: 'no-result',
+        go: ['Close', 'Machines', { type: 'yoga', into: 'Search' }],
+        shows: 'Reset my filters',
+      },
+      { name: 'notifications', go: [back, back, { link: 'notification' }], shows: 'Earlier' },
+      { name: 'notification-types', go: ['Type'], shows: 'Questionnaire' },
+      { name: 'push-switches', go: [back, 'Notification Settings'], shows: 'Sala Norte' },
+      { name: 'table', go: [back, 'The sauna is back', { scroll: 620 }], shows: 'Weekdays' },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'atelierGaronne',
+    stops: [
+      { name: 'videos', go: ['Videos'], shows: 'Réveil en douceur' },
+      { name: 'durations', go: ['Durations'], shows: 'Less than 5 min' },
+      {
+        name: 'no-videos',
+        go: [back, back, { answers: { 'GET videoLibrary/search': refused(403) } }, 'Videos'],
+        shows: 'No videos',
+      },
+    ],
+  },
+  {
+    member: 'max@club.test',
+    club: 'preau',
+    answers: { 'GET blogArticle': answered([]) },
+    stops: [
+      { name: 'no-library', go: ['Videos'], shows: 'Libraries' },
+      { name: 'empty-blog', go: [back, 'News'], shows: 'By categories' },
+      { name: 'no-articles', go: ['See all articles'], shows: 'No news' },
+      {
+        name: 'no-notifications',
+        go: [{ link: 'notification' }],
+        shows: 'No notifications available',
+      },
+    ],
+  },
+];
