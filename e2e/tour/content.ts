@@ -12,7 +12,7 @@ export const rounds: Round[] = [
       { name: 'categories', go: ['Filter', 'Training', 'Food'], shows: 'Apply' },
       { name: 'articles-filtered', go: ['Apply'], shows: 'Four cues' },
       { name: 'article', go: ['Four cues'], shows: 'Nobody needs' },
-      { name: 'picture', go: ['Enlarge the picture'], shows: 'Close' },
+      { name: 'picture', go: ['Enlarge the picture'], shows: ['Close', 'Picture'] },
       { name: 'article-text', go: [back, { scroll: 600 }], shows: 'Find three points' },
       { name: 'comments', go: [{ scroll: 3000 }], shows: 'Send a comment' },
       {
@@ -28,7 +28,7 @@ export const rounds: Round[] = [
     onPhone: true,
     stops: [
       { name: 'libraries', go: ['Videos'], shows: 'Libraries' },
-      { name: 'folders', go: ['Videos from your club'], shows: 'Your first deadlift' },
+      { name: 'folders', go: ['We are Fitness'], shows: 'Your first deadlift' },
       { name: 'player', go: ['Your first deadlift'], shows: 'Full screen' },
       {
         name: 'no-result',
@@ -38,7 +38,8 @@ export const rounds: Round[] = [
       { name: 'notifications', go: [back, back, { link: 'notification' }], shows: 'Earlier' },
       { name: 'notification-types', go: ['Type'], shows: 'Questionnaire' },
       { name: 'push-switches', go: [back, 'Notification Settings'], shows: 'Sala Norte' },
-      { name: 'table', go: [back, 'The sauna is back', { scroll: 620 }], shows: 'Weekdays' },
+      { name: 'notified-article', go: [back, 'The sauna is back'], shows: 'Six weeks' },
+      { name: 'table', go: [{ scroll: 620 }], shows: 'Weekdays' },
     ],
   },
   {
@@ -49,7 +50,7 @@ export const rounds: Round[] = [
       { name: 'durations', go: ['Durations'], shows: 'Less than 5 min' },
       {
         name: 'no-videos',
-        go: [back, back, { answers: { 'GET videoLibrary/search': refused(403) } }, 'Videos'],
+        go: ['Apply', back, { answers: { 'GET videoLibrary/search': refused(403) } }, 'Videos'],
         shows: 'No videos',
       },
     ],

@@ -20,16 +20,16 @@ export type Message = {
 
 const authors = {
   en: {
-    club: 'The front desk',
-    training: 'The coaches',
-    food: 'Our dietitian',
-    events: 'The crew',
+    club: 'the front desk',
+    training: 'the coaches',
+    food: 'our dietitian',
+    events: 'the crew',
   },
   fr: {
-    club: 'L’accueil',
-    training: 'Les coachs',
-    food: 'Notre diététicienne',
-    events: 'L’équipe',
+    club: 'l’accueil',
+    training: 'les coachs',
+    food: 'notre diététicienne',
+    events: 'l’équipe',
   },
 };
 

@@ -5,6 +5,7 @@ import type { ClubEnv } from '../../http/access.ts';
 import { readBody, text } from '../../http/input.ts';
 import { requireOwnClub } from '../../http/membership.ts';
 import { ownAddress } from '../../http/ownAddress.ts';
+import { page } from '../../http/page.ts';
 import { refuse } from '../../http/refusal.ts';
 import { newId } from '../../kit/ids.ts';
 import { inLanguage, type Language } from '../../kit/language.ts';
@@ -62,20 +63,11 @@ function toPage(diagnostic: Diagnostic) {
     ],
   });
   const meals = listRecipes(language).filter(({ dietTags }) => dietTags.includes('dietWeightLoss'));
-  return html`<!doctype html>
-<html lang="${language}">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
-<style>
-  body { font: 16px/1.5 system-ui; max-width: 30rem; margin: 2rem auto; padding: 0 1rem }
-  p { display: flex; align-items: center; gap: 1rem }
-  img { width: 6rem; border-radius: 1rem }
-</style>
-<h1>${title}</h1>
-<p>${lead}</p>
-${meals.slice(0, 5).map(({ name, pictureFileName }) => html`<p><img alt="" src="${pictureFileName}">${name}</p>`)}
-</html>`;
+  const rows = meals.slice(0, 5).map(
+    ({ name, pictureFileName }) => html`<p style="display: flex; align-items: center; gap: 1rem">
+      <img alt="" src="${pictureFileName}" width="96" style="border-radius: 1rem">${name}</p>`,
+  );
+  return page(title, [html`<p>${lead}</p>`, ...rows], language);
 }
 
 /** The partner's page for one diagnostic. Its address is known to that member alone. */

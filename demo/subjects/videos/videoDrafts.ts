@@ -50,17 +50,22 @@ export const ownVideos: VideoDraft[] = [
 export type FolderDraft = { name: { en: string; fr: string }; videos: VideoDraft[] };
 
 // biome-ignore format: one video a line
+const lessons: FolderDraft[] = [
+  { name: pair('Technique', 'Technique'), videos: [
+    ['Your first deadlift', 'Votre premier soulevé de terre', 'deadlift', 'strength', 6, 0],
+    ['Setting up the bench press', 'Bien s’installer au développé couché', 'bench-press', 'strength', 5, 0],
+    ['The road to a pull-up', 'Vers la première traction', 'pull-up', 'strength', 9, 1],
+  ] },
+  { name: pair('Machines', 'Machines'), videos: [
+    ['The rower in four steps', 'Le rameur en quatre temps', 'rower', 'cardio', 4, 0],
+    ['Fitting your bike', 'Régler son vélo', 'bike', 'cardio', 3, 0],
+  ] },
+];
+
+// biome-ignore format: one video a line
 export const folderLibraries: Record<string, FolderDraft[] | undefined> = {
   vimeo: [
-    { name: pair('Technique', 'Technique'), videos: [
-      ['Your first deadlift', 'Votre premier soulevé de terre', 'deadlift', 'strength', 6, 0],
-      ['Setting up the bench press', 'Bien s’installer au développé couché', 'bench-press', 'strength', 5, 0],
-      ['The road to a pull-up', 'Vers la première traction', 'pull-up', 'strength', 9, 1],
-    ] },
-    { name: pair('Machines', 'Machines'), videos: [
-      ['The rower in four steps', 'Le rameur en quatre temps', 'rower', 'cardio', 4, 0],
-      ['Fitting your bike', 'Régler son vélo', 'bike', 'cardio', 3, 0],
-    ] },
+    ...lessons,
     { name: pair('Replays', 'Replays'), videos: [
       ['Tuesday circuit', 'Circuit du mardi', 'burpee', 'cardio', 45, 1],
       ['Thursday yoga', 'Yoga du jeudi', 'warrior', 'calm', 55, 0],
@@ -74,6 +79,7 @@ export const folderLibraries: Record<string, FolderDraft[] | undefined> = {
     { name: pair('Cycling', 'Vélo'), videos: [['Three climbs', 'Trois cols', 'bike', 'cardio', 45, 2]] },
   ],
   waf: [
+    ...lessons,
     { name: pair('Full body', 'Corps entier'), videos: [
       ['Step it up', 'Step pour tous', 'step-up', 'cardio', 25, 0],
       ['Ropes and walls', 'Cordes et médecine-ball', 'battle-ropes', 'cardio', 20, 2],

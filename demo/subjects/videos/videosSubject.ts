@@ -21,9 +21,10 @@ import {
 
 function librariesOf(club: Club): string[] {
   if (club.record.id === clubIdOf.antenne) return ['clubVOD', 'live'];
+  if (club.record.id === clubIdOf.quaiNeuf) return ['vimeo', 'live'];
   if (club.size === 'small') return [];
   if (club.size === 'medium') return ['clubVOD'];
-  return ['lesMills', 'vimeo', 'clubVOD', 'live', 'waf', 'myBestLife'];
+  return ['lesMills', 'clubVOD', 'live', 'waf', 'myBestLife'];
 }
 
 const coaches = { en: ['Maya', 'Tom', 'Priya'], fr: ['Camille', 'Yanis', 'Inès'] };
@@ -64,20 +65,22 @@ function contentOf(club: Club, library: string) {
 const libraryQuery = z.object({ clubId: text, videoLibrary: text });
 
 function videoLibrary(world: World) {
-  function requireAccess(athlete: Athlete, query: z.output<typeof libraryQuery>): Club {
+  /** The club, if it offers the library. */
+  function findOffering(athlete: Athlete, query: z.output<typeof libraryQuery>): Club | undefined {
     const club = requireOwnClub(world, athlete, query.clubId);
-    const isOffered = librariesOf(club).includes(query.videoLibrary);
-    return isOffered ? club : refuse(403, { resource: { type: 'VideoLibrary' } });
+    return librariesOf(club).includes(query.videoLibrary) ? club : undefined;
   }
 
   return new Hono<ClubEnv>()
-    .get('/checkAccess', (c) => {
-      requireAccess(c.var.athlete, readQuery(c, libraryQuery));
-      return c.body(null, 204);
-    })
+    .get('/checkAccess', (c) =>
+      findOffering(c.var.athlete, readQuery(c, libraryQuery))
+        ? c.body(null, 204)
+        : refuse(403, { resource: { type: 'VideoLibrary' } }),
+    )
     .get('/search', (c) => {
       const query = readQuery(c, libraryQuery);
-      return c.json(contentOf(requireAccess(c.var.athlete, query), query.videoLibrary));
+      const club = findOffering(c.var.athlete, query);
+      return c.json(club ? contentOf(club, query.videoLibrary) : []);
     })
     .on(['POST', 'PATCH'], '/videoAnalytics', (c) => c.body(null, 204));
 }

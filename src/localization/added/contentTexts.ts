@@ -13,6 +13,11 @@ export const contentTexts = ({ language }: TextSources) => ({
       'pt-PT': 'Ampliar a imagem',
     }[language],
   },
+  ImageViewerScreen: {
+    picture: { 'fr-FR': 'Image', 'en-GB': 'Picture', 'es-ES': 'Imagen', 'pt-PT': 'Imagem' }[
+      language
+    ],
+  },
   PlayerFrame: {
     'fr-FR': { close: 'Fermer', fullScreen: 'Plein écran' },
     'en-GB': { close: 'Close', fullScreen: 'Full screen' },

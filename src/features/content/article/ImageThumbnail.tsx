@@ -20,7 +20,7 @@ export function ImageThumbnail({ picture, style }: ImageThumbnailProps) {
       style={style}
     >
       <ViewRatio>
-        <ShadowInside>
+        <ShadowInside strength={0.25}>
           <NVLPicture source={picture} style={styles.picture} />
         </ShadowInside>
       </ViewRatio>

@@ -1,18 +1,20 @@
 import { Image } from 'expo-image';
 import { useWindowDimensions } from 'react-native';
 import { ResumableZoom } from 'react-native-zoom-toolkit';
+import { useTranslation } from '@/localization/LocalizationProvider';
 
 const maxZoom = 5;
 const contentHeight = 500;
 
 /** A picture that a pinch or a double press enlarges. */
 export function ZoomablePicture({ uri }: { uri: string }) {
+  const { localText } = useTranslation('ImageViewerScreen');
   const { width, height } = useWindowDimensions();
   return (
     <ResumableZoom minScale={1} maxScale={maxZoom} scaleMode="clamp" extendGestures>
       <Image
         source={{ uri }}
-        accessibilityLabel=""
+        accessibilityLabel={localText.picture}
         contentFit="contain"
         // Decoded at the size of the screen, it would blur when enlarged.
         allowDownscaling={false}

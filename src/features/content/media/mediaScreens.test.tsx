@@ -1,0 +1,54 @@
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { navigationRef } from '@/app/navigation/openRoute';
+import { followDeviceOrientation } from '@/platform/deviceOrientation';
+import type { DeviceOrientation } from '@/platform/heldOrientation';
+import { lockOrientation } from '@/platform/orientation';
+import { setStatusBarHidden } from '@/platform/systemBars';
+
+vi.mock('@/platform/deviceOrientation', () => ({ followDeviceOrientation: vi.fn(() => () => {}) }));
+vi.mock('@/platform/orientation', () => ({ lockOrientation: vi.fn() }));
+vi.mock('@/platform/systemBars', async (original) => ({
+  ...(await original<object>()),
+  setStatusBarHidden: vi.fn(),
+}));
+
+const hold = (held: DeviceOrientation) =>
+  act(() => vi.mocked(followDeviceOrientation).mock.lastCall?.[0](held));
+const locked = () => vi.mocked(lockOrientation).mock.lastCall?.[0];
+const findVideo = () => vi.waitUntil(() => document.querySelector('video'), 10_000);
+
+test('leaving a player stops it at once, and gives back portrait and the status bar', async () => {
+  const provider = { name: 'funxtion', type: 'exercise', id: 'squat' };
+  await openSignedIn(['IntegratedVideoPlayerScreen', { provider }]);
+  const video = await findVideo();
+  expect(video.src).toMatch(/workout\.mp4$/);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Full screen' }));
+  hold('PORTRAIT-UPSIDEDOWN');
+  expect(locked()).toBe('landscape');
+  expect(setStatusBarHidden).toHaveBeenLastCalledWith(true);
+  expect(document.querySelector('video')).toBe(video);
+
+  act(() => navigationRef.goBack());
+  expect([video.isConnected, video.src, locked()]).toEqual([false, '', 'portrait']);
+  expect(setStatusBarHidden).toHaveBeenLastCalledWith(false);
+});
+
+test('the live player asks for the stream and plays it when its address has come', async () => {
+  const { sent } = await openSignedIn([
+    'IntegratedVideoPlayerScreen',
+    { provider: { name: 'live' } },
+  ]);
+  await findVideo();
+  expect(sent.some((request) => request.startsWith('GET liveLink/'))).toBe(true);
+});
+
+test('the viewer turns with the device, and closes in portrait', async () => {
+  await openSignedIn(['ImageViewerScreen', { imageSource: { uri: 'data:,' } }]);
+  hold('LANDSCAPE-RIGHT');
+  expect(locked()).toBe('landscape');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(locked()).toBe('portrait'));
+});

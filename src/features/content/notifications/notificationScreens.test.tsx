@@ -1,0 +1,54 @@
+import { createClub } from '@demo/club';
+import { refusal, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { navigationRef } from '@/app/navigation/openRoute';
+
+const accepted = () => new Response(null, { status: 204 });
+const findSwitch = () => screen.findByRole('switch', { name: 'Quai Neuf' });
+const isOn = (row: HTMLElement) => row.getAttribute('aria-checked') === 'true';
+
+/** Switches a club off. The request waits until the test responds to it. */
+async function switchOff() {
+  const club = createClub();
+  const response = Promise.withResolvers<Response>();
+  let patch: Request | undefined;
+  const { sent } = await openSignedIn(['NotificationsParametersScreen'], {
+    club: withResponses(club, {
+      'PATCH client': (request) => {
+        patch = request;
+        return response.promise;
+      },
+      'GET athlete/me': (request) => (patch ? refusal(400) : club.fetch(request)),
+    }),
+  });
+  const row = await findSwitch();
+  fireEvent.click(row);
+  await waitFor(() => expect(patch).toBeDefined());
+  expect(isOn(row)).toBe(false);
+  sent.length = 0;
+  return { row, sent, patch: patch as unknown as Request, respond: response.resolve };
+}
+
+test('a switch that the club refuses flips back', async () => {
+  const { row, respond } = await switchOff();
+  respond(refusal(500));
+  await waitFor(() => expect(isOn(row)).toBe(true));
+});
+
+test('an accepted switch stays although the account cannot be loaded again', async () => {
+  const { row, sent, respond } = await switchOff();
+  respond(accepted());
+  await waitFor(() => expect(sent).toContain('GET athlete/me'));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(isOn(row)).toBe(false);
+});
+
+test('leaving the settings does not abort the switch', async () => {
+  const { row, patch } = await switchOff();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(row.isConnected).toBe(false));
+  expect(patch.signal.aborted).toBe(false);
+  expect(await patch.json()).toMatchObject({ notificationDisabled: true });
+});
