@@ -2,8 +2,6 @@ import { clubIdOf, clubList } from '../demo/data/clubs.ts';
 import { articleIdOf } from '../demo/subjects/blog/articles.ts';
 import { expect, test } from './member.ts';
 
-test.use({ locale: 'en-GB' });
-
 const harbourLane = clubList.filter(({ record }) => record.id === clubIdOf.harbourLane)[0];
 const linkTo = (key: string) =>
   `#link=com.vireloft://blogArticle?blogArticleId=${articleIdOf(harbourLane, key)}`;
@@ -16,7 +14,7 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   await press('Filter');
   await page.getByRole('checkbox', { name: 'Training' }).click();
   // The cross applies the choice as well.
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByLabel('Back').last().click();
   await expect(page.getByRole('button', { name: /1 ?Filter/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'The sauna is back' })).toHaveCount(0);
 

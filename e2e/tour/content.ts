@@ -48,9 +48,10 @@ export const rounds: Round[] = [
     stops: [
       { name: 'videos', go: ['Videos'], shows: 'Réveil en douceur' },
       { name: 'durations', go: ['Durations'], shows: 'Less than 5 min' },
+      { name: 'short-videos', go: ['Less than 5 min', 'Apply'], shows: 'Reset' },
       {
         name: 'no-videos',
-        go: ['Apply', back, { answers: { 'GET videoLibrary/search': refused(403) } }, 'Videos'],
+        go: [back, { answers: { 'GET videoLibrary/search': refused(403) } }, 'Videos'],
         shows: 'No videos',
       },
     ],

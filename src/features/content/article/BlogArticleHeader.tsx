@@ -10,7 +10,7 @@ export function BlogArticleHeader({ article }: { article: BlogArticle }) {
   return (
     <NVLViewSurface style={styles.head}>
       {category ? (
-        <NVLLabel themeShadeAlt="c2" style={styles.category}>
+        <NVLLabel themeShade="surface" themeShadeAlt="c2" style={styles.category}>
           {category}
         </NVLLabel>
       ) : null}

@@ -81,6 +81,7 @@ test('a comment that could not be sent stays in its field for another try', asyn
   fireEvent.change(field, { target: { value: ' Nice ' } });
   fireEvent.click(send);
   await waitFor(() => expect([bodies.length, field.readOnly]).toEqual([1, false]));
+  await act(async () => {});
   expect(field.value).toBe(' Nice ');
 
   fireEvent.click(send);

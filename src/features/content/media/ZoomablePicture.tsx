@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { ResumableZoom } from 'react-native-zoom-toolkit';
 import { useTranslation } from '@/localization/LocalizationProvider';
 
@@ -12,15 +12,17 @@ export function ZoomablePicture({ uri }: { uri: string }) {
   const { width, height } = useWindowDimensions();
   return (
     <ResumableZoom minScale={1} maxScale={maxZoom} scaleMode="clamp" extendGestures>
-      <Image
-        source={{ uri }}
-        accessibilityLabel={localText.picture}
-        contentFit="contain"
-        // Decoded at the size of the screen, it would blur when enlarged.
-        allowDownscaling={false}
-        draggable={false}
-        style={{ width, height: Math.min(height, contentHeight) }}
-      />
+      <View accessible role="img" aria-label={localText.picture}>
+        <Image
+          source={{ uri }}
+          accessibilityLabel=""
+          contentFit="contain"
+          // Decoded at the size of the screen, it would blur when enlarged.
+          allowDownscaling={false}
+          draggable={false}
+          style={{ width, height: Math.min(height, contentHeight) }}
+        />
+      </View>
     </ResumableZoom>
   );
 }
