@@ -10,7 +10,11 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   const { page, press } = member;
   await member.openAs('lea@club.test', 'harbourLane');
   await press('News');
+  const readLastSeen = () => page.evaluate(() => localStorage.getItem('vl-prodblogLastSeen'));
+  await expect.poll(readLastSeen).not.toBeNull();
+  const lastSeen = await readLastSeen();
   await press('See all articles');
+  await expect.poll(readLastSeen).not.toBe(lastSeen);
   await press('Filter');
   await page.getByRole('checkbox', { name: 'Training' }).click();
   // The cross applies the choice as well.

@@ -33,7 +33,7 @@ export const rounds: Round[] = [
       {
         name: 'no-result',
         go: ['Close', 'Machines', { type: 'yoga', into: 'Search' }],
-        shows: 'Reset my filters',
+        shows: 'No results for',
       },
       { name: 'notifications', go: [back, back, { link: 'notification' }], shows: 'Earlier' },
       { name: 'notification-types', go: ['Type'], shows: 'Questionnaire' },

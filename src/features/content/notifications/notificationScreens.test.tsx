@@ -2,8 +2,10 @@ import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { navigationRef } from '@/app/navigation/openRoute';
+import { initNotificationManager } from '@/app/push/NotificationManager';
+import { pushNotifications } from '@/platform/pushNotifications';
 
 const accepted = () => new Response(null, { status: 204 });
 const findSwitch = () => screen.findByRole('switch', { name: 'Quai Neuf' });
@@ -51,4 +53,19 @@ test('leaving the settings does not abort the switch', async () => {
   await waitFor(() => expect(row.isConnected).toBe(false));
   expect(patch.signal.aborted).toBe(false);
   expect(await patch.json()).toMatchObject({ notificationDisabled: true });
+});
+
+test('opening the centre clears the marks, and a push that arrives there is loaded and read', async () => {
+  const removeShown = vi.spyOn(pushNotifications, 'removeShown');
+  const clearBadge = vi.spyOn(pushNotifications, 'clearBadge');
+  const onMessage = vi.spyOn(pushNotifications, 'onMessage');
+  initNotificationManager().init();
+  const { sent } = await openSignedIn(['NotificationScreen']);
+  await screen.findByText('Earlier');
+  expect([removeShown.mock.calls.length, clearBadge.mock.calls.length]).toEqual([1, 1]);
+
+  sent.length = 0;
+  await act(async () => onMessage.mock.lastCall?.[0]({ display: '{}' }));
+  await waitFor(() => expect(sent).toContain('GET notification'));
+  expect([removeShown.mock.calls.length, clearBadge.mock.calls.length]).toEqual([1, 2]);
 });

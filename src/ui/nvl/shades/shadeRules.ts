@@ -1,4 +1,4 @@
-import { legibleOn } from '@/ui/theme/contrast';
+import { contrastRatio, legibleOn } from '@/ui/theme/contrast';
 import type { NVLPalette } from '@/ui/theme/nvlPalette';
 import type { NVLShade } from '@/ui/theme/nvlShades';
 import type { ShadeColor } from '@/ui/theme/shadeColor';
@@ -20,6 +20,8 @@ export const shadeOf = (
   fallback: NVLShade,
 ): ShadeColor => palette[isShade(palette, name) ? name : fallback];
 
+const smallTextContrast = 4.5;
+
 const isClubShade = (name: NVLShade) => /^c\d$/.test(name);
 
 /** The colour of a text or a glyph. */
@@ -31,5 +33,6 @@ export function contentColor(
   if (!isShade(palette, themeShadeAlt)) return ground.on;
   const { alt } = palette[themeShadeAlt];
   // Clubs choose any colour, also yellow on white and navy on black.
-  return isClubShade(themeShadeAlt) ? legibleOn(ground.raw, alt) : alt;
+  const isTooFaint = isClubShade(themeShadeAlt) && contrastRatio(ground.raw, alt) < 3;
+  return isTooFaint ? legibleOn(ground.raw, alt, smallTextContrast) : alt;
 }
