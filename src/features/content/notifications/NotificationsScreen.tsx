@@ -35,6 +35,7 @@ export function NotificationsScreen() {
       <SectionList
         sections={sections}
         stickySectionHeadersEnabled
+        style={styles.list}
         refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
         contentContainerStyle={styles.content}
         renderSectionHeader={({ section }) => (
@@ -56,5 +57,6 @@ export function NotificationsScreen() {
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
+  list: { flex: 1 },
   content: { paddingBottom: 16 },
 });

@@ -36,7 +36,7 @@ export function VideoLibrarySelectionScreen({
       <PVLLabel tag="h4" headingLevel={1} style={styles.title}>
         {localText.title}
       </PVLLabel>
-      <ScrollView>
+      <ScrollView style={styles.list}>
         {videoLibrary.map((library) => (
           <VideoLine
             key={`${library.id} ${library.name} ${library.uri}`}
@@ -51,4 +51,7 @@ export function VideoLibrarySelectionScreen({
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingHorizontal: 16, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  title: { paddingHorizontal: 16, paddingBottom: 16 },
+});
