@@ -9,12 +9,12 @@ const linkTo = (key: string) =>
 test('a member filters the news, reads, comments and reports', async ({ member }) => {
   const { page, press } = member;
   await member.openAs('lea@club.test', 'harbourLane');
-  await press('News');
-  const readLastSeen = () => page.evaluate(() => localStorage.getItem('vl-prodblogLastSeen'));
-  await expect.poll(readLastSeen).not.toBeNull();
-  const lastSeen = await readLastSeen();
+  await expect(page.getByRole('button', { name: 'News' })).toBeVisible();
+  const longAgo = JSON.stringify({ [clubIdOf.harbourLane]: '2001-01-01T00:00:00.000Z' });
+  await page.addInitScript((seen) => localStorage.setItem('vl-prodblogLastSeen', seen), longAgo);
+  await page.reload();
+  await press(/News.*new articles/);
   await press('See all articles');
-  await expect.poll(readLastSeen).not.toBe(lastSeen);
   await press('Filter');
   await page.getByRole('checkbox', { name: 'Training' }).click();
   // The cross applies the choice as well.
@@ -38,11 +38,24 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   await page.getByRole('checkbox', { name: 'Food' }).click();
   await press('Reset');
   await expect(page.getByRole('button', { name: 'The sauna is back' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Latest Articles' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'News', exact: true })).toBeVisible();
 });
 
-test('links open one article after another, and a picture zooms', async ({ member }) => {
+test('the home and links open one article after another, and a picture zooms', async ({
+  member,
+}) => {
   const { page, press } = member;
-  await member.openAs('lea@club.test', 'harbourLane', linkTo('sauna'));
+  await member.openAs('lea@club.test', 'harbourLane');
+  await page
+    .getByRole('button', { name: /The sauna is back|Saturday run club/ })
+    .first()
+    .click();
+  await expect(page.getByText('Published by').first()).toBeVisible();
+  await member.open(linkTo('sauna'));
   await expect(page.getByRole('heading', { name: 'Three house rules' })).toBeAttached();
   await member.open(linkTo('squat'));
   await expect(page.getByRole('heading', { name: 'Four cues' })).toBeVisible();

@@ -11,6 +11,10 @@ type Start = { fetch: Fetch; stored: [string, string][]; startTime: number };
 type Emitter = { emit: (event: string, value?: object) => void };
 type App = { runApplication: (name: string, parameters: object) => void };
 
+/** A sticky header follows its list through native animations. Here it scrolls away with it. */
+const withoutNativeEvents = (bundle: string) =>
+  bundle.replace(/function attachNativeEventImpl\(.*?\) \{/, '$& return { detach() {} };');
+
 /** Starts the app's Android bundle with React Native's own renderer. The rest of a phone is here. */
 export function startPhone(bundle: string, device: Device, { fetch, stored, startTime }: Start) {
   const errors: string[] = [];
@@ -39,7 +43,7 @@ export function startPhone(bundle: string, device: Device, { fetch, stored, star
     expo: createExpo(surroundings),
   });
   installWorklets({ global, evaluate }, clock, renderer);
-  evaluate(bundle, 'bundle.js');
+  evaluate(withoutNativeEvents(bundle), 'bundle.js');
   const emitter = global.__rctDeviceEventEmitter as Emitter;
   return {
     device,

@@ -174,6 +174,7 @@ export const customViews = {
         ['PlanningButton', 'AccessCardButton'],
         'WorkoutReportNextPlannedWidget',
         'BlogStarWidget',
+        ['BlogButton', 'VodButton'],
         'WorkoutWidgetHeap',
         ['NutritionButton', 'ShopButton'],
         'txt Down by the water',

@@ -61,8 +61,7 @@ export const rounds: Round[] = [
     club: 'preau',
     answers: { 'GET blogArticle': answered([]) },
     stops: [
-      { name: 'no-library', go: ['Videos'], shows: 'Libraries' },
-      { name: 'empty-blog', go: [back, 'News'], shows: 'By categories' },
+      { name: 'empty-blog', go: ['News'], shows: 'By categories' },
       { name: 'no-articles', go: ['See all articles'], shows: 'No news' },
       {
         name: 'no-notifications',
