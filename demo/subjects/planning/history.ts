@@ -6,8 +6,16 @@ import { type Session, timetableOf } from './timetable.ts';
 
 const daysOfHistory = 120;
 
-/** The time of a regular's class on each weekday, Monday first. */
-const habits = ['19:30', '', '07:15', '18:15', '', '09:30', ''];
+/** When a regular comes on each weekday, Monday first. */
+const habits = [
+  ['17:00', '13:15'],
+  [],
+  ['07:15', '06:30'],
+  ['18:15'],
+  [],
+  ['09:30', '10:30', '14:30'],
+  [],
+];
 
 /** Days from today, and the time. The class at 18:00 is full, so that one is on the waiting list. */
 const plans: Record<string, [number, string][]> = {
@@ -28,7 +36,7 @@ export function sessionsOfRegular(world: World, club: Club): Session[] {
   const random = createRandom('attendance', club.record.id);
   const past = Array.from({ length: club.size === 'full' ? daysOfHistory : 0 }, (_, place) => {
     const days = place - daysOfHistory;
-    const time = random.chance(0.75) ? habits[weekdayOf(addDays(first, days))] : '';
+    const time = random.chance(0.75) ? random.pick(habits[weekdayOf(addDays(first, days))]) : '';
     return [days, time] as const;
   });
   // Nobody trains in two towns on one day: the first month was spent in the other club.

@@ -18,6 +18,9 @@ export type Bookings = {
 
 type OnRefusal = (message: BookingMessage) => unknown;
 
+/** Clear of the tabs and of the large button that has just been pressed. */
+const toastOptions = { position: -136 };
+
 const indexBookings = (bookings: Booking[]): Bookings => ({
   bookings,
   bookingMap: new Map(bookings.map((booking) => [String(booking.seance.id), booking])),
@@ -55,7 +58,7 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
       (success) => {
         if (!isSameMember()) return;
         onSuccess?.();
-        void showToast(success);
+        void showToast(success, toastOptions);
       },
       (failure: BookingMessage | undefined) => {
         if (!failure || isCancelError(failure) || !onError || !isSameMember()) throw failure;

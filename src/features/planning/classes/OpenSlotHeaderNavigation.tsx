@@ -13,6 +13,7 @@ export function OpenSlotHeaderNavigation() {
   return (
     <PVLViewSurface themeShade="s2" style={styles.bar}>
       <PVLButton
+        size="s"
         title={localText.buttonTitle}
         iconL="clock-plus-outline"
         onPress={() => openRoute('OpenSlotScreen')}

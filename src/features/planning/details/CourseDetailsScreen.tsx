@@ -5,6 +5,7 @@ import { useBookings } from '@/stores/booking/useBookings';
 import { getLiveSeance, getSeance } from '@/stores/seance/seanceApi';
 import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import { CourseBookingStatus } from '../status/CourseBookingStatus';
 import { PVLCourseBookingButton } from '../status/PVLCourseBookingButton';
 import { WaitNotice } from '../WaitNotice';
@@ -46,6 +47,7 @@ export function CourseDetailsScreen({ route }: ScreenProps<'CourseDetailsScreen'
         </View>
       </ScrollView>
       <View style={styles.button}>
+        <LinearGradientBackground themeShade="s2" opacities={[0, 1, 1]} locations={[0, 0.25, 1]} />
         <PVLCourseBookingButton item={seance} />
       </View>
     </PVLScreen>
@@ -56,5 +58,12 @@ const styles = StyleSheet.create({
   waiting: { justifyContent: 'center' },
   content: { gap: 8, paddingBottom: 84 },
   cards: { gap: 8, paddingHorizontal: 16 },
-  button: { position: 'absolute', left: 16, right: 16, bottom: 16 },
+  button: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: 16,
+    pointerEvents: 'box-none',
+  },
 });

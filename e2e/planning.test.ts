@@ -1,0 +1,182 @@
+import { readFile } from 'node:fs/promises';
+import { expect, type Member, test } from './member.ts';
+
+// On this Wednesday it is 10:10 at Harbour Lane.
+const wednesday = Date.parse('2026-03-11T10:10:00Z');
+test.use({ timezoneId: 'Europe/London' });
+
+async function openPlanning(
+  member: Member,
+  email = 'sam@club.test',
+  club: Parameters<Member['openAs']>[1] = 'harbourLane',
+  now = wednesday,
+) {
+  member.club.world.now = () => now;
+  await member.page.clock.setSystemTime(now);
+  await member.openAs(email, club);
+  await openTab(member, 'Planning');
+}
+
+const openTab = ({ page }: Member, name: string) =>
+  page.getByRole('tab', { name, exact: true }).click();
+const press = ({ page }: Member, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+const shown = ({ page }: Member, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first();
+
+/** Scrolls until the list has mounted the row. */
+async function findRow({ page }: Member, text: string) {
+  const row = page.getByTestId('seance').filter({ hasText: text }).first();
+  await expect(page.getByTestId('seance').first()).toBeVisible();
+  await expect(async () => {
+    if (await row.isVisible()) return;
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 500);
+    await expect(row).toBeVisible({ timeout: 200 });
+  }).toPass();
+  return row;
+}
+
+test('a class is booked from its row, found among the bookings, and cancelled there', async ({
+  member,
+}) => {
+  await openPlanning(member);
+  const row = await findRow(member, 'HIIT Express');
+  await press(member, 'Book, HIIT Express');
+  await expect(shown(member, 'Your class is booked.')).toBeVisible();
+  await expect(row).toContainText('Registered');
+
+  await openTab(member, 'Home');
+  await member.press(/^Booking/);
+  await member.press(/12:15.*HIIT Express/);
+  await expect(shown(member, 'You are registered for this session')).toBeVisible();
+  await press(member, 'Cancel my booking');
+  await expect(shown(member, 'booking of HIIT Express on 11 March 2026 at 12:15?')).toBeVisible();
+  await press(member, 'Confirm');
+  await expect(shown(member, 'Your reservation is canceled.')).toBeVisible();
+  await press(member, 'Back');
+  await expect(shown(member, 'No booking found')).toBeVisible();
+  await openTab(member, 'Planning');
+  await expect(row).toContainText('1 spot available');
+});
+
+test('a waiting list is joined and left on the class’s own screen', async ({ member }) => {
+  await openPlanning(member);
+  const row = await findRow(member, '18:00');
+  await row.getByText('Spin').click();
+  await press(member, 'Join the waiting list');
+  await expect(shown(member, /\d participants ahead of you/)).toBeVisible();
+  await press(member, 'Leave the waiting list');
+  await press(member, 'Confirm');
+  await expect(shown(member, 'You have left the waiting list')).toBeVisible();
+  await press(member, 'Back');
+  await expect(row).toContainText('Join');
+});
+
+test('a missing subscription is explained, and leads on to the member area', async ({ member }) => {
+  await openPlanning(member);
+  await (await findRow(member, 'Sauna Ritual')).getByText('Sauna Ritual').click();
+  await press(member, 'Book my class');
+  await expect(shown(member, 'requires a specific subscription')).toBeVisible();
+  await press(member, 'Continue');
+  await expect(member.page.getByRole('tab', { name: 'Member Area' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+});
+
+test('a new favourite and the filter for it outlive a restart', async ({ member }) => {
+  await openPlanning(member);
+  await (await findRow(member, 'Row Crew')).getByText('Row Crew').click();
+  await expect(shown(member, 'Session details')).toBeVisible();
+  await press(member, 'Favorite');
+  await expect(member.page.getByRole('button', { name: 'Favorite', pressed: true })).toBeVisible();
+  await press(member, 'Back');
+  await member.page.getByText('Favorite').first().click();
+  await expect(shown(member, '1 result')).toBeVisible();
+
+  await member.page.reload();
+  await openTab(member, 'Planning');
+  await expect(member.page.getByTestId('seance').filter({ visible: true })).toHaveText([
+    /Row Crew/,
+  ]);
+});
+
+test('the clubs of a network are joined from the filter, and their classes listed', async ({
+  member,
+}) => {
+  await openPlanning(member, 'lea@club.test', 'halleVapeur');
+  await press(member, 'Club');
+  await press(member, 'Add all clubs');
+  await shown(member, 'Le Préau').click();
+  await press(member, 'Apply');
+  await member.page.getByRole('tab', { name: /Thursday 12/ }).click();
+  await expect(await findRow(member, 'Le Préau')).toContainText('18:30');
+});
+
+test('a court is booked by activity and time', async ({ member }) => {
+  await openPlanning(member);
+  await press(member, 'Book a slot');
+  await press(member, 'Search, Table tennis');
+  await member.press('Select your time slot');
+  await member.page
+    .getByRole('button', { name: /30 minutes/ })
+    .first()
+    .click();
+  await press(member, 'Book');
+  await expect(shown(member, 'Your class is booked.')).toBeVisible();
+  await press(member, 'Continue');
+  await expect(member.page.getByRole('button', { name: 'Search, Table tennis' })).toBeVisible();
+  await openTab(member, 'Home');
+  await member.press(/^Booking/);
+  await expect(member.page.getByRole('button', { name: /Table tennis.*Table 1/ })).toBeVisible();
+});
+
+test('a club without a planning in the app takes bookings on its provider’s page', async ({
+  member,
+}) => {
+  await member.openAs('lea@club.test', 'atelierGaronne');
+  await member.press(/^Schedule/);
+  const site = member.page.frameLocator('iframe');
+  await site.getByRole('button', { name: 'Réserver' }).last().click();
+  await expect(site.getByRole('button', { name: 'Annuler' })).toHaveCount(1);
+});
+
+test('300 classes scroll to their end with a row at every place on the way', async ({ member }) => {
+  await openPlanning(member, 'ben@club.test', 'summitWorks', Date.parse('2026-03-11T05:10:00Z'));
+  const { page } = member;
+  const rows = page.getByTestId('seance');
+  await expect(rows.first()).toBeVisible();
+  await page.mouse.move(200, 600);
+  const isFilled = () =>
+    [420, 600, 780].every(
+      (y) =>
+        document.elementFromPoint(100, y)?.closest('[data-testid=seance]') ??
+        document.elementFromPoint(100, y + 4)?.closest('[data-testid=seance]'),
+    );
+  for (let step = 0; step < 24; step += 1) {
+    await page.mouse.wheel(0, 1000);
+    await page.waitForFunction(isFilled);
+  }
+  await expect(shown(member, '21:45')).toBeVisible();
+  expect(await rows.count()).toBeLessThan(60);
+});
+
+test.describe('far from the club, on the day that the clocks change', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('classes keep the club’s times, and one goes into the calendar', async ({ member }) => {
+    await openPlanning(member, 'sam@club.test', 'harbourLane', Date.parse('2026-03-08T06:10:00Z'));
+    const row = await findRow(member, '09:30');
+    await expect(row).toContainText('50min');
+    await row.getByText('Pilates').click();
+    await expect(shown(member, 'Sunday 8 March')).toBeVisible();
+    const [file] = await Promise.all([
+      member.page.waitForEvent('download'),
+      press(member, 'Calendar'),
+    ]);
+    expect(await readFile(await file.path(), 'utf8')).toMatch(
+      /DTSTART:20260308T133000Z.*SUMMARY:Pilates/s,
+    );
+  });
+});

@@ -1,0 +1,115 @@
+import { clubIdOf } from '@demo/data/clubs';
+import { openClub } from '@demo/openClub';
+import { refusal, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+import { setMainClubId } from '@/app/session/session';
+
+// A Monday morning, on the device as in the demo club.
+beforeEach(
+  () =>
+    void vi.useFakeTimers({
+      toFake: ['Date'],
+      now: new Date('2030-05-06T11:00:00'),
+      shouldAdvanceTime: true,
+    }),
+);
+afterEach(() => void vi.useRealTimers());
+
+/** A demo club that holds back the responses to some requests until the test lets them go. */
+function holdBack(start: string) {
+  const { club } = openClub();
+  const held = Promise.withResolvers<void>();
+  const respond = (request: Request) => held.promise.then(() => club.fetch(request));
+  return {
+    club: withResponses(club, { [start]: respond }),
+    release: () => act(async () => held.resolve()),
+  };
+}
+
+const pressDay = async (day: RegExp) =>
+  userEvent.click(await screen.findByRole('tab', { name: day }));
+const rowAt = async (time: string) =>
+  within((await screen.findByText(time)).closest('[data-testid=seance]') as HTMLElement);
+
+test('running through the days ends on the classes of the marked one', async () => {
+  const { club, release } = holdBack(
+    `GET seance?clubs=${clubIdOf.harbourLane}&date_min=2030-05-07`,
+  );
+  await openSignedIn(['PlanningScreen'], { club });
+  await pressDay(/Tuesday 7/);
+  await pressDay(/Wednesday 8/);
+  await (await rowAt('06:30')).findByText('Spin');
+  await release();
+  await userEvent.click((await rowAt('06:30')).getByText('Spin'));
+  await screen.findByText('Wednesday 8 May');
+});
+
+test('a failed day stays covered, and the next one can still be chosen', async () => {
+  const responses = {
+    [`GET seance?clubs=${clubIdOf.harbourLane}&date_min=2030-05-07`]: () => refusal(404),
+  };
+  const { sent } = await openSignedIn(['PlanningScreen'], {
+    club: withResponses(openClub().club, responses),
+  });
+  const isCovered = () => screen.getByTestId('seances').closest('[aria-busy=true]') !== null;
+  await rowAt('12:15');
+  await pressDay(/Tuesday 7/);
+  await waitFor(() => expect(sent.join()).toContain('2030-05-07'));
+  expect(isCovered()).toBe(true);
+  await pressDay(/Wednesday 8/);
+  await rowAt('06:30');
+  expect(isCovered()).toBe(false);
+});
+
+test('a booking offers its cancellation only once its class has turned out to be missing', async () => {
+  const held = Promise.withResolvers<Response>();
+  const club = withResponses(openClub().club, {
+    'GET seance/': () => held.promise.then((response) => response.clone()),
+  });
+  await openSignedIn(['BookingScreen'], { club });
+  const row = await screen.findByRole('button', { name: /21:00.*50min/ });
+  expect(row).toHaveAttribute('aria-disabled', 'true');
+
+  await act(async () => held.resolve(refusal(404)));
+  await userEvent.click(row);
+  await userEvent.click(await screen.findByRole('button', { name: 'Cancel the booking' }));
+  await screen.findByText('Your reservation is canceled.');
+  expect(row).not.toBeInTheDocument();
+});
+
+test('the slots of the former day cannot be booked while those of the next are on their way', async () => {
+  const { club, release } = holdBack(
+    `GET openSlot?clubs=${clubIdOf.harbourLane}&dateMin=2030-05-07`,
+  );
+  await openSignedIn(['OpenSlotScreen'], { club });
+  await userEvent.click(await screen.findByRole('button', { name: 'Search, Squash' }));
+  await pressDay(/Tuesday 7/);
+  await waitFor(() => expect(screen.queryByText('Squash')).toBeNull());
+  await release();
+  await screen.findByRole('button', { name: 'Search, Squash' });
+});
+
+test('a gate gives way to the provider’s page or to the app’s own screen', async () => {
+  await openSignedIn(['BookingWebGate'], { club: openClub().club });
+  await screen.findByText('My bookings');
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeScreen');
+
+  await act(() => setMainClubId(clubIdOf.atelierGaronne));
+  act(() => openRoute('BookingWebGate'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BookingWebViewScreen'));
+});
+
+test('an outside link opens inside of the planning’s own tab', async () => {
+  await openSignedIn(['PlanningScreen'], { club: openClub().club });
+  await rowAt('12:15');
+  await userEvent.click(screen.getByRole('button', { name: 'Booking' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Harbour swims' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('webviewScreen'));
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PlanningScreen');
+});
