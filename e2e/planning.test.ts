@@ -21,6 +21,7 @@ const openTab = ({ page }: Member, name: string) =>
   page.getByRole('tab', { name, exact: true }).click();
 const press = ({ page }: Member, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
+const goBack = ({ page }: Member) => page.getByRole('link', { name: 'Back', exact: true }).click();
 const shown = ({ page }: Member, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 
@@ -54,7 +55,7 @@ test('a class is booked from its row, found among the bookings, and cancelled th
   await expect(shown(member, 'booking of HIIT Express on 11 March 2026 at 12:15?')).toBeVisible();
   await press(member, 'Confirm');
   await expect(shown(member, 'Your reservation is canceled.')).toBeVisible();
-  await press(member, 'Back');
+  await goBack(member);
   await expect(shown(member, 'No booking found')).toBeVisible();
   await openTab(member, 'Planning');
   await expect(row).toContainText('1 spot available');
@@ -69,7 +70,7 @@ test('a waiting list is joined and left on the class’s own screen', async ({ m
   await press(member, 'Leave the waiting list');
   await press(member, 'Confirm');
   await expect(shown(member, 'You have left the waiting list')).toBeVisible();
-  await press(member, 'Back');
+  await goBack(member);
   await expect(row).toContainText('Join');
 });
 
@@ -91,7 +92,7 @@ test('a new favourite and the filter for it outlive a restart', async ({ member 
   await expect(shown(member, 'Session details')).toBeVisible();
   await press(member, 'Favorite');
   await expect(member.page.getByRole('button', { name: 'Favorite', pressed: true })).toBeVisible();
-  await press(member, 'Back');
+  await goBack(member);
   await member.page.getByText('Favorite').first().click();
   await expect(shown(member, '1 result')).toBeVisible();
 
@@ -130,6 +131,16 @@ test('a court is booked by activity and time', async ({ member }) => {
   await openTab(member, 'Home');
   await member.press(/^Booking/);
   await expect(member.page.getByRole('button', { name: /Table tennis.*Table 1/ })).toBeVisible();
+});
+
+test('a class that is on air plays from its own screen', async ({ member }) => {
+  await openPlanning(member);
+  await member.page.getByText('Past', { exact: true }).click();
+  await (await findRow(member, 'Studio Stream')).getByText('Studio Stream').click();
+  const stream = member.page.waitForResponse(/\.m3u8/);
+  await press(member, 'Watch live');
+  expect((await stream).ok()).toBe(true);
+  await expect(member.page.locator('video')).toBeVisible();
 });
 
 test('a club without a planning in the app takes bookings on its provider’s page', async ({

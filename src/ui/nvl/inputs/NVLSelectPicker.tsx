@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderBottomColor: fieldRuleColor,
   },
   text: { fontSize: 14, textAlign: 'left' },
-  caption: { fontWeight: '600', opacity: 0.5 },
+  caption: { fontWeight: '600', opacity: 0.65 },
   raised: { fontSize: 10 },
 });
