@@ -136,7 +136,7 @@ test('a court is booked by activity and time', async ({ member }) => {
 test('a class that is on air plays from its own screen', async ({ member }) => {
   await openPlanning(member);
   await member.page.getByText('Past', { exact: true }).click();
-  await (await findRow(member, 'Studio Stream')).getByText('Studio Stream').click();
+  await (await findRow(member, '10:00')).getByText('Studio Stream').click();
   const stream = member.page.waitForResponse(/\.m3u8/);
   await press(member, 'Watch live');
   expect((await stream).ok()).toBe(true);

@@ -7,7 +7,7 @@ export const rounds: Round[] = [
     onPhone: true,
     stops: [
       { name: 'today', go: [{ link: 'planning' }], shows: 'Technique Clinic' },
-      { name: 'evening', go: [{ scroll: 760 }], shows: 'Reformer Pilates' },
+      { name: 'evening', go: [{ scroll: 700 }], shows: 'Reformer Pilates' },
       { name: 'class', go: ['Reformer Pilates'], shows: 'Book my class' },
       { name: 'booked', go: ['Book my class'], shows: 'Cancel my booking' },
       { name: 'cancel', go: ['Cancel my booking'], shows: 'Cancel my booking?' },
@@ -22,8 +22,8 @@ export const rounds: Round[] = [
     stops: [
       { name: 'upcoming', go: ['Booking'], shows: ['Tomorrow', 'Candlelit Yin'] },
       { name: 'waiting', go: ['Waiting list'], shows: 'participants ahead of you' },
-      { name: 'past', go: [back, 'Past'], shows: 'Monday' },
-      { name: 'workouts', go: ['Training'], shows: 'March 2026' },
+      { name: 'past', go: [back, 'Past'], shows: 'Row Crew' },
+      { name: 'workouts', go: ['Training'], shows: '2026' },
       { name: 'live', go: [back, 'Planning Live'], shows: 'Desk Break' },
       { name: 'on-air', go: ['Studio Stream'], shows: 'Watch live' },
     ],

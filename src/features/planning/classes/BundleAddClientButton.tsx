@@ -49,4 +49,4 @@ export function BundleAddClientButton() {
   );
 }
 
-const styles = StyleSheet.create({ surface: { paddingVertical: 8, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ surface: { paddingVertical: 4 } });
