@@ -16,6 +16,8 @@ export function createRenderer(device: Device, clock: Clock) {
   /** What animations have changed since the app drew a view. */
   const changes = new Map<number, ViewProps>();
   const scrolled = new Map<number, number>();
+  /** The page that a pager shows. */
+  const pages = new Map<number, number>();
   const insetsOf = new Map<number, Insets>();
   const reported = new Map<string, string>();
   let current: { views: View[]; boxes: Map<number, Box> } | undefined;
@@ -27,6 +29,7 @@ export function createRenderer(device: Device, clock: Clock) {
     const view: View = { ...drawn, parent, props: { ...drawn.props, ...changes.get(drawn.tag) } };
     view.children = drawn.children
       .filter(({ name, props }) => name !== 'RNSScreen' || props.activityState !== 0)
+      .filter((_, place) => drawn.name !== 'RNCViewPager' || place === (pages.get(drawn.tag) ?? 0))
       .map((child) => getCurrent(child, view));
     return view;
   };
@@ -81,6 +84,20 @@ export function createRenderer(device: Device, clock: Clock) {
     drawAnew();
   };
 
+  const dispatchCommand = ({ tag }: View, command: string, [target]: number[]) => {
+    const view = listViews(getViews()).find((shown) => shown.tag === tag);
+    if (view?.name === 'RNCViewPager' && command.startsWith('setPage')) {
+      pages.set(tag, target);
+      drawAnew();
+      clock.after(() => {
+        send(view, 'topPageScroll', { position: target, offset: 0 });
+        send(view, 'topPageSelected', { position: target });
+      });
+    } else if (view?.name === 'AndroidHorizontalScrollView' && command === 'scrollTo') {
+      change(view.children[0], { transform: [{ translateX: -target }] });
+    }
+  };
+
   const withProps = (view: View, props: ViewProps): View => {
     return { ...view, props: { ...view.props, ...props } };
   };
@@ -129,7 +146,7 @@ export function createRenderer(device: Device, clock: Clock) {
       registerEventHandler(handler: HandleEvent) {
         handleEvent = handler;
       },
-      dispatchCommand() {},
+      dispatchCommand,
       sendAccessibilityEvent() {},
       setIsJSResponder() {},
       unstable_DefaultEventPriority: 32,

@@ -1,22 +1,42 @@
-import { SectionList, type SectionListProps, StyleSheet } from 'react-native';
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import type { DaySection } from './toDaySections';
 
-type Item = { id: string | number };
+type DaySectionListProps<Row> = Pick<
+  FlashListProps<unknown>,
+  'refreshing' | 'onRefresh' | 'ListEmptyComponent' | 'ItemSeparatorComponent'
+> & {
+  sections: DaySection<Row>[];
+  renderRow: (row: Row) => ReactElement;
+};
 
 /** Rows under the titles of their days, which stick to the top. */
-export function DaySectionList<Row extends Item>(list: SectionListProps<Row, DaySection<Row>>) {
+export function DaySectionList<Row extends { id: string | number }>({
+  sections,
+  renderRow,
+  ...list
+}: DaySectionListProps<Row>) {
+  const entries = sections.flatMap(({ title, data }): (string | Row)[] => [title, ...data]);
   return (
-    <SectionList
-      stickySectionHeadersEnabled
-      keyExtractor={({ id }) => String(id)}
-      // Each row of bookings asks for its class.
-      windowSize={5}
-      contentContainerStyle={styles.content}
-      renderSectionHeader={({ section }) => (
-        <PVLSectionListHeader title={section.title} themeShade="s2" style={styles.header} />
-      )}
+    <FlashList
       {...list}
+      data={entries}
+      stickyHeaderIndices={entries.flatMap((entry, place) =>
+        typeof entry === 'string' ? place : [],
+      )}
+      keyExtractor={(entry) => (typeof entry === 'string' ? entry : String(entry.id))}
+      getItemType={(entry) => typeof entry}
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={styles.content}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <PVLSectionListHeader title={item} themeShade="s2" style={styles.header} />
+        ) : (
+          renderRow(item)
+        )
+      }
     />
   );
 }

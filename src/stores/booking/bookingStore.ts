@@ -18,8 +18,8 @@ export type Bookings = {
 
 type OnRefusal = (message: BookingMessage) => unknown;
 
-/** Clear of the tabs and of the large button that has just been pressed. */
-const toastOptions = { position: -136 };
+/** Clear of the system's bar, the tabs and the large button that has just been pressed. */
+const toastOptions = { position: -176 };
 
 const indexBookings = (bookings: Booking[]): Bookings => ({
   bookings,

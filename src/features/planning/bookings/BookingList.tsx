@@ -26,7 +26,7 @@ export function BookingList({ bookings, isFetching, onRefresh }: BookingListProp
       // An empty list has a progress indicator of its own.
       refreshing={isFetching && bookings.length > 0}
       onRefresh={onRefresh}
-      renderItem={({ item }) => <BookingItem booking={item} />}
+      renderRow={(item) => <BookingItem key={item.id} booking={item} />}
       ListEmptyComponent={
         <PVLEmptyListView
           icon="calendar-check-outline"

@@ -30,7 +30,7 @@ export function CalendarEventList() {
       sections={toDaySections(toRows(value), ({ starts }) => DateUtils.format(starts, 'LL'))}
       refreshing={isReloading}
       onRefresh={reload}
-      renderItem={({ item }) => <CalendarEventItem item={item} />}
+      renderRow={(item) => <CalendarEventItem item={item} />}
       ListEmptyComponent={
         <PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={isLoading} />
       }

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useBookings } from '@/stores/booking/useBookings';
 import { getLiveSeance, getSeance } from '@/stores/seance/seanceApi';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import { CourseBookingStatus } from '../status/CourseBookingStatus';
 import { PVLCourseBookingButton } from '../status/PVLCourseBookingButton';
-import { WaitNotice } from '../WaitNotice';
 import { CourseActionBar } from './CourseActionBar';
 import { CourseDescription } from './CourseDescription';
 import { CourseDetailInformation } from './CourseDetailInformation';
@@ -27,9 +27,8 @@ export function CourseDetailsScreen({ route }: ScreenProps<'CourseDetailsScreen'
 
   if (!seance) {
     return (
-      <PVLScreen themeShade="s2" style={styles.waiting}>
-        <LittleProgress size="large" />
-        <WaitNotice error={error} />
+      <PVLScreen themeShade="s2">
+        <LoadProgress isOffline={isNetworkError(error)} />
       </PVLScreen>
     );
   }
@@ -55,7 +54,6 @@ export function CourseDetailsScreen({ route }: ScreenProps<'CourseDetailsScreen'
 }
 
 const styles = StyleSheet.create({
-  waiting: { justifyContent: 'center' },
   content: { gap: 8, paddingBottom: 84 },
   cards: { gap: 8, paddingHorizontal: 16 },
   button: {

@@ -19,7 +19,7 @@ export function LiveClassList({ loading, data, onSelect }: LiveClassListProps) {
   return (
     <DaySectionList
       sections={data}
-      renderItem={({ item }) => <PVLSeanceLine item={item} onPress={onSelect} />}
+      renderRow={(item) => <PVLSeanceLine item={item} onPress={onSelect} />}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={
         <PVLEmptyListView
