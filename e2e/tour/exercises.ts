@@ -35,12 +35,17 @@ export const rounds: Round[] = [
       },
       { name: 'no-sets', go: ['Performance'], shows: 'Your progress will appear here' },
       { name: 'add-set', go: ['Add a set', 'Duration'], shows: 'Minute' },
-      { name: 'set-date', go: ['Confirm', 'kg', 'Edit Date'], shows: 'Confirm' },
+      {
+        name: 'set-date',
+        go: ['Confirm', 'kg', 'Edit Date'],
+        shows: 'Confirm',
+        except: { 'scrollable-region-focusable': 'Each wheel is a slider, which takes the keys.' },
+      },
       {
         name: 'bare-exercise',
         go: [
           'Cancel',
-          back,
+          'Back',
           {
             answers: {
               'GET exercise/': answered({ id: 'bare' }),

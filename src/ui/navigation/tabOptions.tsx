@@ -64,7 +64,12 @@ export const tabOptionsPVL = (
 /** Tabs that look like `PVLTabButtons`. */
 export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLPalette) =>
   topTabs({
-    tabBarContentContainerStyle: { borderBottomWidth: thinLine, borderBottomColor: b1.raw },
+    // The library counts only this padding when it places the indicator.
+    tabBarContentContainerStyle: {
+      paddingHorizontal: 2,
+      borderBottomWidth: thinLine,
+      borderBottomColor: b1.raw,
+    },
     tabBarStyle: [styles.flat, styles.buttonBar, { backgroundColor: c2.raw }],
     tabBarLabelStyle: [PVLLabel.getStyleTag('b1'), styles.buttonLabel],
     tabBarIndicatorContainerStyle: styles.buttonRail,
@@ -80,8 +85,14 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, textTransform: 'none' },
   narrowItem: { paddingHorizontal: 2 },
   roomyLabel: { lineHeight: 20, padding: 12 },
-  buttonBar: { padding: 2, borderRadius: 10, marginTop: 4, marginBottom: 12, marginHorizontal: 16 },
-  buttonRail: { margin: 2 },
+  buttonBar: {
+    paddingVertical: 2,
+    borderRadius: 10,
+    marginTop: 4,
+    marginBottom: 12,
+    marginHorizontal: 16,
+  },
+  buttonRail: { marginVertical: 2 },
   buttonLabel: { marginVertical: 4, marginHorizontal: 8 },
   button: { height: '100%', borderWidth: thinLine, borderRadius: 8 },
   progress: { margin: 24 },

@@ -16,7 +16,10 @@ const visit = () =>
       'GET exercise/': () => Response.json({ id: 'squat', name: 'library' }),
       'GET workout/': () => Response.json({ id: 'w', blocks: blocksOf(placed('workout')) }),
       'GET workoutPack/': () =>
-        Response.json({ id: 'p', workoutPlan: [[{ id: 'w', blocks: blocksOf(placed('pack')) }]] }),
+        Response.json({
+          id: 'p',
+          workoutPlan: [{ workouts: [{ blocks: blocksOf(placed('pack')) }] }],
+        }),
       'GET workoutReport/': () =>
         Response.json({
           id: 'r',

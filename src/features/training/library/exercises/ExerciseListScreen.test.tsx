@@ -23,8 +23,7 @@ const expectRows = (names: string[]) =>
     expect(shown.map(({ name }) => name)).toEqual(names);
   });
 
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 test('the route presets the muscles, and the next opening without any clears them', async () => {
   await openSignedIn(['ExerciseListScreen', { muscleIds: [muscleIdOf.abs] }], { club: clubWith() });
@@ -39,7 +38,7 @@ test('the route presets the muscles, and the next opening without any clears the
 test('the muscle picker keeps its changes however it is closed, and Reset clears them', async () => {
   await openSignedIn(['ExerciseListScreen', { muscleIds: [muscleIdOf.abs] }], { club: clubWith() });
   await expectRows(['Crunch']);
-  await press(/^(Muscle|Abs)/);
+  await press('Muscle');
   const picker = within(await screen.findByRole('dialog'));
   const countTicks = () => picker.getAllByRole('checkbox', { checked: true }).length;
 
@@ -51,7 +50,7 @@ test('the muscle picker keeps its changes however it is closed, and Reset clears
   await userEvent.keyboard('{Escape}');
   await expectRows(['Curl']);
 
-  await press(/^(Muscle|Biceps)/);
+  await press('Muscle');
   const reopened = within(await screen.findByRole('dialog'));
   await userEvent.click(reopened.getByRole('button', { name: 'Reset' }));
   await expectRows(['Curl', 'Crunch', 'Lunge']);
@@ -73,7 +72,7 @@ test('after a failed load the list does not spin, not even when the filters chan
   const club = clubWith({ 'GET exercise?': () => refusal(403) });
   await openSignedIn(['ExerciseListScreen'], { club });
   await screen.findByText('No exercises available');
-  await press('Favorite');
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Favorite' }));
   await screen.findByText(/^0 result/);
   screen.getByText('No exercises available');
 });

@@ -91,13 +91,14 @@ function MusclePicker({ title, selected = [], onChange, onApply, onReset }: Musc
               </View>
               <View style={styles.muscles}>
                 {muscles.map(({ id, name, illustrationSvg }) => (
-                  <MuscleItem
-                    key={id}
-                    name={name}
-                    IllustrationSvg={illustrationSvg}
-                    isActive={selection.includes(id)}
-                    onPress={() => toggle([id])}
-                  />
+                  <View key={id} style={styles.column}>
+                    <MuscleItem
+                      name={name}
+                      IllustrationSvg={illustrationSvg}
+                      isActive={selection.includes(id)}
+                      onPress={() => toggle([id])}
+                    />
+                  </View>
                 ))}
               </View>
             </View>
@@ -117,5 +118,6 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
   },
   selectAll: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
-  muscles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
+  muscles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 8 },
+  column: { alignItems: 'center', width: '20%', minWidth: 68 },
 });

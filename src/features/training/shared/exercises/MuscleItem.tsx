@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   inactive: { opacity: 0.5 },
   ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: size / 2 },
   // Long names take the gap between the cells too.
-  name: { width: size + 12, maxWidth: size + 12, marginLeft: -6 },
+  name: { width: size + 6, maxWidth: size + 6, marginLeft: -3 },
 });
