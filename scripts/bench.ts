@@ -1,7 +1,8 @@
 // npm run bench: how long the app takes to its first screen, next to an empty screen of the same
-// toolkit. Fails when the app takes more than 1.5 times as long.
+// toolkit. Fails when the app takes more than 1.5 times as long, or a long list misses its limits.
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
+import { benchLibrary } from '../bench/library.ts';
 import { startServer } from '../demo/server.ts';
 import { buildWeb, exportWeb, webRoot } from './buildWeb.ts';
 import { ensureChromium } from './chromium.ts';
@@ -46,10 +47,11 @@ for (let round = 0; round < rounds; round++) {
   times.empty.push(await open(browser, { address: empty.address, firstText: 'Ready' }));
   times.app.push(await open(browser, { address: app.address, firstText: 'Sign In' }));
 }
+const isLibraryFast = await benchLibrary(browser, app);
 await browser.close();
 await Promise.all([app.close(), empty.close()]);
 
 const ratio = median(times.app) / median(times.empty);
 console.log(`Empty screen  ${median(times.empty).toFixed(0)} ms`);
 console.log(`The app       ${median(times.app).toFixed(0)} ms, ${ratio.toFixed(2)} times as long`);
-if (ratio > allowedRatio) process.exitCode = 1;
+if (ratio > allowedRatio || !isLibraryFast) process.exitCode = 1;

@@ -48,7 +48,7 @@ export const rounds: Round[] = [
           'Back',
           {
             answers: {
-              'GET exercise/': answered({ id: 'bare' }),
+              'GET exercise': answered({ id: 'bare' }),
               'GET exerciseReport': answered([]),
             },
           },

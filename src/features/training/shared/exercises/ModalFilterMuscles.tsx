@@ -84,9 +84,7 @@ function MusclePicker({ title, selected = [], onChange, onApply, onReset }: Musc
                   style={styles.selectAll}
                   onPress={() => toggle(muscles.map(({ id }) => id))}
                 >
-                  <PVLLabel tag="c2" themeShadeAlt="c1">
-                    {localText.selectAll}
-                  </PVLLabel>
+                  <PVLLabel tag="c2">{localText.selectAll}</PVLLabel>
                 </Touchable>
               </View>
               <View style={styles.muscles}>
