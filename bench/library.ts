@@ -63,10 +63,7 @@ export async function benchLibrary(
   await page.addInitScript(fillStorage, await storeSession(club, 'ben@club.test', 'summitWorks'));
   await page.goto(address);
   await page.getByRole('tab', { name: 'Training' }).click();
-  await page
-    .getByRole('button', { name: /xercises$/ })
-    .last()
-    .click();
+  await page.getByRole('button', { name: 'See all exercises' }).last().click();
   await page
     .getByRole('button', { name: /^Ab wheel/ })
     .first()

@@ -11,7 +11,7 @@ test('a member finds an exercise with the filters, and keeps it as a favourite',
 }) => {
   await openAs('sam@club.test', 'harbourLane');
   await openTraining(page);
-  await button(page, /xercises$/).click();
+  await button(page, 'See all exercises').click();
 
   await button(page, 'Type').click();
   await page.getByRole('checkbox', { name: /Stretch/ }).click();
@@ -39,6 +39,12 @@ test('a member finds an exercise with the filters, and keeps it as a favourite',
   await page.getByRole('checkbox', { name: 'Favorite' }).click();
   await expect(page.getByText('1 result')).toBeVisible();
   await expect(button(page, /^Back squat/)).toBeVisible();
+
+  await button(page, 'Reset').click();
+  await page.goBack();
+  await button(page, 'Pectorals').click();
+  await expect(button(page, /^Bench press/)).toBeVisible();
+  await expect(button(page, /^Back squat/)).toBeHidden();
 });
 
 test('a member scans a machine, and logs, changes, re-dates and deletes sets', async ({

@@ -1,14 +1,14 @@
 import { answered, back, type Round } from '../touring/Round.ts';
 
-const toLibrary = ['Training', 'Exercises'];
-
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'library', go: toLibrary, shows: 'Back squat' },
+      { name: 'training-home', go: ['Training'], shows: 'Machine QRCode' },
+      { name: 'training-home-end', go: [{ scroll: 2000 }], shows: 'See all exercises' },
+      { name: 'library', go: ['See all exercises'], shows: 'Back squat' },
       { name: 'muscle-picker', go: ['Muscle', 'Quadriceps', 'Glutes'], shows: 'Upper body' },
       { name: 'filtered', go: ['Apply'], shows: 'Bodyweight squat' },
       { name: 'summary', go: ['Back squat'], shows: 'Play the video' },
@@ -28,9 +28,11 @@ export const rounds: Round[] = [
     member: 'sam@club.test',
     club: 'harbourLane',
     stops: [
+      { name: 'new-member', go: ['Training'], shows: 'Machine QRCode' },
+      { name: 'scan', go: ['Machine QRCode'], shows: 'Choose a picture of the code' },
       {
         name: 'planned-sets',
-        go: [...toLibrary, { type: 'leg press', into: 'Search' }, 'Leg press'],
+        go: ['Back', 'See all exercises', { type: 'leg press', into: 'Search' }, 'Leg press'],
         shows: 'For this session',
       },
       { name: 'no-sets', go: ['Performance'], shows: 'Your progress will appear here' },
@@ -58,5 +60,10 @@ export const rounds: Round[] = [
       },
       { name: 'no-measure', go: ['Add a set'], shows: 'No values to log' },
     ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'halleVapeur',
+    stops: [{ name: 'club-page', go: ['Training'], shows: 'Exercises' }],
   },
 ];

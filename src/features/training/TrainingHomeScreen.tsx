@@ -1,13 +1,15 @@
-import { openRoute } from '@/app/navigation/openRoute';
-import { useTranslation } from '@/localization/LocalizationProvider';
-import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { useLayoutEffect } from 'react';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { TrainingCustomScreen } from './TrainingCustomScreen';
+import { TrainingTemplateScreen } from './TrainingTemplateScreen';
 
-export function TrainingHomeScreen() {
-  const { localText } = useTranslation('ExerciseStack');
-  return (
-    <NVLScreen>
-      <PVLButton title={localText.titleList} onPress={() => openRoute('ExerciseListScreen')} />
-    </NVLScreen>
+/** The club's own training page, which has no header, or else the fixed one. */
+export function TrainingHomeScreen({ navigation }: ScreenProps<'WorkoutHomeScreen'>) {
+  const hasClubPage = useContextCustomView().customTrainingTemplate.components.length > 0;
+  useLayoutEffect(
+    () => navigation.setOptions({ headerShown: !hasClubPage }),
+    [navigation, hasClubPage],
   );
+  return hasClubPage ? <TrainingCustomScreen /> : <TrainingTemplateScreen />;
 }
