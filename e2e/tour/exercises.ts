@@ -6,7 +6,7 @@ export const rounds: Round[] = [
     club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'training-home', go: ['Training'], shows: 'Machine QRCode' },
+      { name: 'training-home', go: ['Training'], shows: 'Stronger in eight weeks' },
       { name: 'training-home-end', go: [{ scroll: 2000 }], shows: 'See all exercises' },
       { name: 'library', go: ['See all exercises'], shows: 'Back squat' },
       { name: 'muscle-picker', go: ['Muscle', 'Quadriceps', 'Glutes'], shows: 'Upper body' },
