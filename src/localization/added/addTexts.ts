@@ -5,6 +5,7 @@ import { contentTexts } from './contentTexts';
 import { datePickerTexts } from './datePickerTexts';
 import { homeTexts } from './homeTexts';
 import { liveWorkoutTexts } from './liveWorkoutTexts';
+import { loadFailureTexts } from './loadFailureTexts';
 import { memberAreaTexts } from './memberAreaTexts';
 import { reportTexts } from './reportTexts';
 import { screenReaderTexts } from './screenReaderTexts';
@@ -19,6 +20,7 @@ const subjects = [
   datePickerTexts,
   homeTexts,
   liveWorkoutTexts,
+  loadFailureTexts,
   memberAreaTexts,
   reportTexts,
   screenReaderTexts,

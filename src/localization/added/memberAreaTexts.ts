@@ -11,5 +11,9 @@ export const memberAreaTexts = ({ language, catalog }: TextSources) => ({
       'pt-PT': 'Erro ao baixar a fatura',
     }[language],
   },
-  ProductDetailScreen: { downloadError: catalog.ContractCard.downloadError },
+  ProductDetailScreen: {
+    downloadError: catalog.ContractCard.downloadError,
+    // The relative time that follows brings its own "in".
+    expiresIn: catalog.ProductDetailScreen.expiresIn.replace(/in $/, ''),
+  },
 });

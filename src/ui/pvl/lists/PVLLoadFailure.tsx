@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+
+/** Stands where content could not be loaded, so that a failure does not look like "nothing here". */
+export function PVLLoadFailure({ onRetry }: { onRetry(): void }) {
+  const { localText } = useTranslation('PVLLoadFailure');
+  return (
+    <View style={styles.column}>
+      <PVLIcon name="cloud-off-outline" size={32} odd="t2" />
+      <PVLLabel odd="t2" textAlign="center">
+        {localText.title}
+      </PVLLabel>
+      <PVLButton title={localText.retry} onPress={() => onRetry()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 12, padding: 24 } });
