@@ -16,6 +16,8 @@ type Config = {
   memberAreaSecret: string;
   /** Holds the pages of providers without a planning in the app. Without one, the server does. */
   providerWebDomain: string | undefined;
+  /** Host of the site whose "/success" and "/failed" end a payment on a web page. */
+  mobileSiteHost: string;
   /** Web address of the store from which the app is updated. */
   storeURL: string;
   googleAutoCompleteURL: string;
@@ -35,6 +37,7 @@ export const config: Config = {
   bundleConfig: editionList,
   memberAreaSecret: process.env.EXPO_PUBLIC_MEMBER_AREA_SECRET ?? '',
   providerWebDomain: process.env.EXPO_PUBLIC_PROVIDER_WEB_DOMAIN,
+  mobileSiteHost: process.env.EXPO_PUBLIC_MOBILE_SITE_HOST ?? baseURL.split('/')[2],
   storeURL: process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com/',
   googleAutoCompleteURL: process.env.EXPO_PUBLIC_PLACES_URL ?? `${baseURL}places`,
   googleAutoCompleteKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',

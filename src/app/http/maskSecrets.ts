@@ -1,5 +1,14 @@
 const mask = '********';
-const secretFields = new Set(['password', 'code', 'validationCode', 'secret', 'deviceToken']);
+const secretFields = new Set([
+  'password',
+  'code',
+  'validationCode',
+  'secret',
+  'deviceToken',
+  'iban',
+  'bic',
+  'urlPayLink',
+]);
 
 /** An uploaded photo, and the person that a new account or an invitation is about. */
 const privateFields = new Set(['src', 'user']);

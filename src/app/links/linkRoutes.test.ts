@@ -18,7 +18,7 @@ test.each([
   ['memberArea', ['MemberAreaGate', {}]],
   ['MemberAreaDueScreen', ['MemberAreaGate', { nextRoute: 'MemberAreaDueScreen' }]],
   [
-    'memberAreaShop?nextRoute=CartScreen&type=counter&secret=s',
+    'memberAreaShop?nextRoute=CartScreen&screen=PayLinePaymentScreen&state=x&type=counter&secret=s',
     ['MemberAreaGate', { nextRoute: shop, type: 'counter', secret: 's' }],
   ],
   ['here', null],

@@ -21,8 +21,8 @@ export const memberLinks: LinkTable = {
   memberArea: ({ secret }) => ['MemberAreaGate', { secret }],
   memberAreaDueScreen: openDues,
   MemberAreaDueScreen: openDues,
-  // A link chooses the offer, never the screen.
-  memberAreaShop: (params) => [
+  // A link chooses the offer, never the screen, which `screen` and `state` would tell a navigator.
+  memberAreaShop: ({ screen: _screen, state: _state, ...params }) => [
     'MemberAreaGate',
     { ...params, nextRoute: 'ShopResamaniaProductListScreen' },
   ],

@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
 import type { RouteName } from '@/app/navigation/routes';
 import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
+import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
 import { TrainingNavigator } from '@/features/training/TrainingNavigator';
 import type { Translations } from '@/localization/loadTranslations';
 import type { CustomBottomTabs, CustomTabKey } from '@/stores/custom-view/customView';
@@ -61,7 +62,12 @@ const clubTabs: Record<CustomTabKey, Tab> = {
     icon: 'calendar-multiselect',
     getComponent: () => PlanningNavigator,
   },
-  memberArea: { route: 'MemberAreaGate', label: 'memberAreaTab', icon: 'storefront-outline' },
+  memberArea: {
+    route: 'MemberAreaGate',
+    label: 'memberAreaTab',
+    icon: 'storefront-outline',
+    getComponent: () => MemberAreaGate,
+  },
 };
 
 /** Home and training, the club's own choice, and the menu. */

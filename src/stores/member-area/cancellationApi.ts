@@ -18,7 +18,7 @@ export type CancellationRequest = {
 
 type Motives = CancellationMotive[] | { motives?: CancellationMotive[] | null } | null | undefined;
 
-const { queryJSON } = initQueryManager();
+const { query, queryJSON } = initQueryManager();
 
 /** The server sends the list either bare or inside of a record. */
 export const cancellationMotives = (clubId: string): RequestPair<CancellationMotive[]> =>
@@ -30,7 +30,7 @@ export const cancellationCreate = (
   clubId: string,
   body: CancellationRequest,
 ): RequestPair<unknown> =>
-  queryJSON(memberAreaPath('cancellation', { clubId }), { method: 'POST', body });
+  query(memberAreaPath('cancellation', { clubId }), { method: 'POST', body });
 
 /** What is credited back, in cents, when a subscription is replaced on `cancellationDate`. */
 export const cancellationDueToRefund = (

@@ -36,7 +36,7 @@ export type CartOffer = {
   repaymentSchedule?: { startDate: string } & Partial<Omit<AllowedDebitDay, 'date'>>;
 };
 
-const { queryJSON } = initQueryManager();
+const { query } = initQueryManager();
 
 export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, '@id'>> =>
   mapAnswer(
@@ -55,11 +55,11 @@ export const cartResamaniaUpdate = (
   cartId: string,
   offer: CartOffer,
 ): RequestPair<unknown> =>
-  queryJSON(memberAreaPath('cart', cartId, { clubId }), { method: 'POST', body: offer });
+  query(memberAreaPath('cart', cartId, { clubId }), { method: 'POST', body: offer });
 
 export const specialCodeResamaniaPost = (
   clubId: string,
   code: string,
   saleId: string,
 ): RequestPair<unknown> =>
-  queryJSON(memberAreaPath('specialCode', { clubId, code, saleId }), { method: 'POST' });
+  query(memberAreaPath('specialCode', { clubId, code, saleId }), { method: 'POST' });

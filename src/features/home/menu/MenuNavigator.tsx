@@ -5,7 +5,10 @@ import { useAccountStack } from '@/features/account/useAccountStack';
 import { InbodyScreen } from '@/features/assessments/body-report/InbodyScreen';
 import { FormReportStack } from '@/features/assessments/FormReportStack';
 import { TimerNavigator } from '@/features/assessments/stopwatch/TimerNavigator';
+import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
+import { ProductStack } from '@/features/member-area/products/ProductStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { MenuScreen } from './MenuScreen';
@@ -14,6 +17,7 @@ const Stack = createStackNavigator<Routes>();
 
 export function MenuNavigator() {
   const { localText } = useTranslation('MenuNavigator');
+  const { customBottomTabs } = useContextCustomView();
   return (
     <SafeAreaProvider>
       <Stack.Navigator {...useStackOptions()}>
@@ -32,6 +36,14 @@ export function MenuNavigator() {
             options={{ title: localText.inBodyScreen }}
           />
         </Stack.Group>
+        {useScreenGroup(ProductStack, Stack)}
+        {customBottomTabs.includes('memberArea') ? null : (
+          <Stack.Screen
+            name="MemberAreaGate"
+            getComponent={() => MemberAreaGate}
+            options={{ headerShown: false }}
+          />
+        )}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
+import { cardProcessor } from '@/stores/member-area/paymentApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { AreaScreen } from '../common/AreaScreen';
+import { Card } from '../common/Card';
+import { useClubId } from '../common/useClubId';
+import { usePayment } from '../payment/usePayment';
+import { CartFooter } from './CartFooter';
+import { CartItem } from './CartItem';
+
+export function ShopCartResamaniaScreen() {
+  const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
+  const clubId = useClubId();
+  const { cartId, cartData, subToCancel, cgvAccepted, getAmountToRefund } = useCartResamania();
+  const articles = cartData?.articles ?? [];
+  const credit = useFocusLoad(
+    () => getAmountToRefund(new Date()),
+    [cartId, subToCancel, articles.length, cartData?.totalTI],
+    { keepsValue: true, retriesOffline: true },
+  );
+  const [pay, isPaying] = usePayment({
+    request: () => cardProcessor(clubId, cartId ?? '', subToCancel),
+    paysCart: true,
+    errorText: localText.error,
+  });
+
+  return (
+    <AreaScreen themeShade={articles.length > 0 ? 's2' : 's1'} isLoading={isPaying}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
+        <Card>
+          <PVLLabel tag="h4" headingLevel={1}>
+            {localText.myCart}
+          </PVLLabel>
+          {articles.map((article) => (
+            <CartItem key={article.id} item={article} />
+          ))}
+          {articles.length === 0 ? <PVLEmptyListView icon="inbox" title={CartList.empty} /> : null}
+        </Card>
+        {cartData && articles.length > 0 ? (
+          <CartFooter cart={cartData} amountDue={credit.value ?? 0} />
+        ) : null}
+      </ScrollView>
+      <ViewKeyboardHider>
+        <PVLButton
+          tag="p"
+          size="xl"
+          title={localText.pay}
+          disabled={!cartData || !cgvAccepted || isPaying}
+          onPress={() => pay()}
+        />
+      </ViewKeyboardHider>
+    </AreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 8, paddingBottom: 8 } });

@@ -1,0 +1,17 @@
+import { DateUtils } from '@/localization/DateUtils';
+import { getLocaleLanguage } from '@/localization/formats';
+
+type Day = string | null | undefined;
+
+/** Empty for a missing date, which `DateUtils.format` would take for today. */
+export const formatDay = (day: Day, pattern = 'LL'): string =>
+  day ? DateUtils.format(day, pattern) : '';
+
+/** As the device writes dates, whatever the app's language. */
+export function formatDeviceDay(day: string, options?: Intl.DateTimeFormatOptions): string {
+  const date = DateUtils.date(day);
+  return date.isValid() ? date.toDate().toLocaleDateString(getLocaleLanguage(), options) : '';
+}
+
+/** In ms. NaN for a missing date, so that it is neither before nor after anything. */
+export const timeOf = (day: Day): number => (day ? DateUtils.date(day).valueOf() : Number.NaN);

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useStoreClub } from '@/stores/club/StoreClubProvider';
+import { useSlotValue } from '@/stores/slot/useSlotValue';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { formColumn } from '@/ui/shared/layout/formColumn';
+import { AreaScreen } from '../common/AreaScreen';
+import { ClubBanner } from '../common/ClubBanner';
+
+const sellingPoints = [
+  { icon: 'ticket-account', number: 1 },
+  { icon: 'human-male-board', number: 2 },
+  { icon: 'storefront-outline', number: 3 },
+] as const;
+
+export function MemberAreaNoAccountScreen({
+  navigation,
+}: ScreenProps<'MemberAreaNoAccountScreen'>) {
+  const { NoAccount, MemberAreaHomeScreen } = useTranslation().localText;
+  const clubs = useSlotValue(useStoreClub().slot);
+
+  return (
+    <AreaScreen isLoading={clubs.isLoading && !clubs.value}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <PVLLabel tag="h4" headingLevel={1} textAlign="center">
+            {NoAccount.title}
+          </PVLLabel>
+          <PVLLabel odd="t2" textAlign="center">
+            {NoAccount.subtitle}
+          </PVLLabel>
+        </View>
+        {sellingPoints.map(({ icon, number }) => (
+          <View key={icon} style={styles.point}>
+            <PVLIcon name={icon} size={50} themeShadeAlt="c1" />
+            <View style={styles.texts}>
+              <PVLLabel tag="s2">{NoAccount[`subPartTitle${number}`]}</PVLLabel>
+              <PVLLabel odd="t2">{NoAccount[`subPartText${number}`]}</PVLLabel>
+            </View>
+          </View>
+        ))}
+        <ClubBanner />
+      </ScrollView>
+      <PVLButton
+        tag="p"
+        size="l"
+        title={MemberAreaHomeScreen.createAccount}
+        style={styles.button}
+        onPress={() => navigation.navigate('CreateContactScreen')}
+      />
+    </AreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...formColumn, gap: 24, paddingHorizontal: 16 },
+  head: { gap: 8 },
+  point: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1 },
+  button: { margin: 16 },
+});

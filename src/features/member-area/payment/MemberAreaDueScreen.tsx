@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type FinancialEntry, financialGet } from '@/stores/member-area/financialApi';
+import { paymentLink } from '@/stores/member-area/paymentApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { AreaScreen } from '../common/AreaScreen';
+import { CentsPriceDisplay } from '../common/CentsPriceDisplay';
+import { formatDay } from '../common/dates';
+import { PriceLine } from '../common/PriceLine';
+import { RecordList } from '../common/RecordList';
+import { RecordRow } from '../common/RecordRow';
+import { useClubId } from '../common/useClubId';
+import { invoices } from '../documents/documentKinds';
+import { useOpenDocument } from '../documents/useOpenDocument';
+import { sumEntries, toPaymentRequest } from './paymentRules';
+import { usePayment } from './usePayment';
+
+function FinancialItem({ item, onPress }: { item: FinancialEntry; onPress(): void }) {
+  const { localText } = useTranslation('FinancialItem');
+  return (
+    <RecordRow caption={formatDay(item.createdAt)} actionLabel={localText.show} onPress={onPress}>
+      <CentsPriceDisplay themeShadeAlt="md" value={item.amount || item.totalTI} />
+      <PVLLabel tag="c1" numberOfLines={1}>
+        {item.name || localText.incident}
+      </PVLLabel>
+    </RecordRow>
+  );
+}
+
+/** Everything that is overdue, to be paid at once. */
+export function MemberAreaDueScreen() {
+  const { MemberAreaDueScreen: localText, InvoiceList } = useTranslation().localText;
+  const clubId = useClubId();
+  const load = useFocusLoad(() => financialGet(clubId), [clubId]);
+  const entries = load.value ?? [];
+  const [openInvoice, isDownloading] = useOpenDocument(invoices);
+  const [pay, isPaying] = usePayment({
+    request: () => paymentLink({ clubId, ...toPaymentRequest(entries) }),
+    paysCart: false,
+    errorText: localText.error,
+  });
+
+  return (
+    <AreaScreen isLoading={load.isLoading || isDownloading || isPaying}>
+      <RecordList
+        load={load}
+        keyOf={(entry) => entry['@id']}
+        renderItem={(item) => <FinancialItem item={item} onPress={() => openInvoice(item.id)} />}
+        emptyText={InvoiceList.noInvoices}
+      />
+      <PVLSeparator />
+      <View style={styles.total}>
+        <PriceLine
+          tag="b4"
+          label={localText.totalLabel}
+          value={load.value && sumEntries(entries)}
+        />
+      </View>
+      <PVLButton
+        tag="p"
+        size="xl"
+        title={localText.payInvoice}
+        disabled={isPaying || load.isLoading || entries.length === 0}
+        onPress={() => pay()}
+      />
+    </AreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({ total: { padding: 16 } });

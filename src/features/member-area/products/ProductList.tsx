@@ -1,0 +1,56 @@
+import { SectionList, StyleSheet } from 'react-native';
+import type { Load } from '@/app/loading/useLoad';
+import { useNow } from '@/app/loading/useNow';
+import { openRoute } from '@/app/navigation/openRoute';
+import { fillPluralRules } from '@/localization/formats';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { MemberProduct } from '@/stores/member-area/productApi';
+import { isTicketBook, ticketRemaining } from '@/stores/member-area/tickets';
+import { NVLSectionListHeaderBottomMasked } from '@/ui/nvl/masks/NVLSectionListHeaderBottomMasked';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { ProductItem } from './ProductItem';
+
+type ProductListProps = { load: Load<MemberProduct[]>; showsExpired: boolean };
+
+export function ProductList({ load, showsExpired }: ProductListProps) {
+  const { ProductScreen: titles, ProductList: localText } = useTranslation().localText;
+  const now = useNow(60_000);
+  const products = load.value ?? [];
+  const shown = products.filter(({ isExpired }) => Boolean(isExpired) === showsExpired);
+  const sections = [
+    { title: titles.productTitle, data: shown.filter((product) => !isTicketBook(product)) },
+    {
+      title: fillPluralRules(titles.ticketTitle, ticketRemaining(products, now)),
+      data: shown.filter(isTicketBook),
+    },
+  ];
+  const noRows = load.error ? (
+    <PVLLoadFailure onRetry={load.reload} />
+  ) : (
+    <NVLLabel style={styles.empty}>{localText.emptyList}</NVLLabel>
+  );
+
+  return (
+    <SectionList
+      stickySectionHeadersEnabled
+      sections={sections.filter(({ data }) => data.length > 0)}
+      keyExtractor={({ id }) => id}
+      renderSectionHeader={({ section }) => (
+        <NVLSectionListHeaderBottomMasked title={section.title} />
+      )}
+      renderItem={({ item }) => (
+        <ProductItem product={item} onPress={() => openRoute('ProductDetailScreen', { item })} />
+      )}
+      ListEmptyComponent={load.isLoading ? null : noRows}
+      refreshing={load.isReloading}
+      onRefresh={load.reload}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 12, paddingBottom: 12 },
+  empty: { padding: 32 },
+});
