@@ -42,7 +42,7 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
       renderItem={({ item }) => (
         <ProductItem product={item} onPress={() => openRoute('ProductDetailScreen', { item })} />
       )}
-      ListEmptyComponent={load.isLoading ? null : noRows}
+      ListEmptyComponent={load.isLoading ? undefined : noRows}
       refreshing={load.isReloading}
       onRefresh={load.reload}
       contentContainerStyle={styles.list}

@@ -30,7 +30,7 @@ export function DueListScreen({ route }: ScreenProps<'DueListScreen'>) {
             hideBottomLine={index === dues.length - 1}
           />
         )}
-        ListEmptyComponent={load.error ? <PVLLoadFailure onRetry={load.reload} /> : null}
+        ListEmptyComponent={load.error ? <PVLLoadFailure onRetry={load.reload} /> : undefined}
         contentContainerStyle={styles.list}
       />
     </AreaScreen>

@@ -7,7 +7,6 @@ export const DueSchedulesList = ({ data }: { data: DueScheduleItem[] }) => (
   <View>
     {data.map((item, index) => (
       <DueItem
-        // biome-ignore lint/suspicious/noArrayIndexKey: dues have no id, and two may be alike
         key={index}
         item={item}
         hideTopLine={index === 0}

@@ -21,7 +21,6 @@ export function OptionsCard({ product, now }: { product: SubscriptionResamania; 
   return (
     <Card title={localText.options}>
       {product.options.map(({ name, description, engagedThrough }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: options have no id
         <Fragment key={index}>
           {index > 0 ? <PVLSeparator /> : null}
           <View style={styles.option}>
