@@ -65,7 +65,7 @@ export const rounds: Round[] = [
         ],
         shows: 'Code received by sms',
       },
-      { name: 'empty-cart', go: [back, 'Empty the cart'], shows: 'Do you want to empty the cart?' },
+      { name: 'empty-cart', go: ['Back', 'Empty the cart'], shows: 'Do you want to empty the cart?' },
       { name: 'cart-empty', go: ['Empty'], shows: 'Your cart is empty' },
     ],
   },
@@ -103,7 +103,7 @@ export const rounds: Round[] = [
     stops: [
       { name: 'welcome', go: ['Member Area'], shows: 'Welcome to your member area!' },
       { name: 'contact', go: ['Continue'], shows: 'General information' },
-      { name: 'contact-gender', go: ['Birth date', 'Confirm', 'Next', 'Man'], shows: 'Woman' },
+      { name: 'contact-gender', go: ['DD/MM/YYYY', 'Confirm', 'Next', 'Man'], shows: 'Woman' },
       {
         name: 'contact-address',
         go: ['Next', { type: '6 Ropemaker', into: 'ex. 18 Rue Magenta' }],
@@ -116,13 +116,13 @@ export const rounds: Round[] = [
     club: 'harbourLane',
     answers: {
       'GET apiMemberArea/subscription': refused(500),
-      'GET apiMemberArea/financial?': answered([]),
+      'GET apiMemberArea/financial': answered([]),
     },
     stops: [
       { name: 'home-failed', go: ['Member Area'], shows: 'Try again' },
       {
         name: 'dues-empty',
-        go: ['View unpaid invoices'],
+        go: [{ link: 'memberAreaDueScreen' }],
         shows: 'You do not have an invoice for this club',
       },
     ],

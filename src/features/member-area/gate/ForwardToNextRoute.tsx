@@ -6,7 +6,7 @@ import {
   useIsFocused,
   useRoute,
 } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '@/app/navigation/routes';
 
 type Stack = Pick<NavigationHelpers<ParamListBase>, 'dispatch' | 'getState'>;
@@ -29,12 +29,15 @@ export function ForwardToNextRoute({ stack }: { stack: Stack }) {
   const { params } = useRoute<GateRoute>();
   const isFocused = useIsFocused();
   const followed = useRef(params);
+  // A navigator drops what is dispatched to it while it mounts.
+  const [isMounted, setIsMounted] = useState(false);
+  useEffect(() => setIsMounted(true), []);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || !isMounted) return;
     if (params?.nextRoute || params !== followed.current) forward(stack, params);
     followed.current = params;
-  }, [stack, params, isFocused]);
+  }, [stack, params, isFocused, isMounted]);
 
   return null;
 }
