@@ -45,7 +45,12 @@ export const rounds: Round[] = [
       { name: 'home-empty', go: [{ link: 'memberArea' }], shows: 'Choose a pass' },
       { name: 'cards-empty', go: [end], shows: 'You have no mandates' },
       { name: 'offers', go: ['Choose my subscription', 'Off-peak'], shows: 'By direct debit' },
-      { name: 'start-date', go: ['Add to cart'], shows: 'Start date' },
+      {
+        name: 'start-date',
+        go: ['Add to cart'],
+        shows: 'Start date',
+        except: { 'scrollable-region-focusable': 'the slider around the wheel takes the focus' },
+      },
       { name: 'debit-day', go: ['Confirm'], shows: 'Debit day' },
       { name: 'cart', go: ['Confirm'], shows: 'Use a promotional code' },
       {
@@ -65,7 +70,11 @@ export const rounds: Round[] = [
         ],
         shows: 'Code received by sms',
       },
-      { name: 'empty-cart', go: ['Back', 'Empty the cart'], shows: 'Do you want to empty the cart?' },
+      {
+        name: 'empty-cart',
+        go: ['Back', 'Empty the cart'],
+        shows: 'Do you want to empty the cart?',
+      },
       { name: 'cart-empty', go: ['Empty'], shows: 'Your cart is empty' },
     ],
   },

@@ -33,7 +33,7 @@ function DueBanner({
       <PVLLabel tag="h6" themeShadeAlt="md" textAlign="center">
         {localText.mainTitle}
       </PVLLabel>
-      <PVLLabel tag="b3" odd="t3" textAlign="center">
+      <PVLLabel tag="b3" odd="t2" textAlign="center">
         {localText.text}
       </PVLLabel>
       <PVLButton

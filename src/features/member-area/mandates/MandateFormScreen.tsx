@@ -53,7 +53,7 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
             value={form.details[name] ?? ''}
             onChangeText={(text) => form.edit({ [name]: text })}
             disabled={state !== 'CREATE'}
-            selectTextOnFocus={state === 'CREATE'}
+            selectTextOnFocus={state === 'CREATE' && mandate !== undefined}
             autoCapitalize={autoCapitalize}
             autoCorrect={false}
           />
