@@ -3,6 +3,7 @@ import type { Routes } from '@/app/navigation/routes';
 import { AccountDeleteNavigator } from '@/features/account/deletion/AccountDeleteNavigator';
 import { useAccountStack } from '@/features/account/useAccountStack';
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
+import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
 import { ClubDetailScreen } from '@/features/planning/club/ClubDetailScreen';
 import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -28,6 +29,7 @@ export function RestrictedNavigator() {
       />
       {useAccountStack({ stack: Stack })}
       <Stack.Group screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="MemberAreaGate" getComponent={() => MemberAreaGate} />
         <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>

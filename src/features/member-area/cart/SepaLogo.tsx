@@ -1,7 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
-type SepaLogoProps = { primary: string; secondary: string; style?: StyleProp<ViewStyle> };
+type SepaLogoProps = { primary: string; secondary: string };
 
 const letters = [
   'M140 156C128 136 70 134 70 170C70 206 142 192 142 232C142 268 80 268 64 242',
@@ -10,8 +9,8 @@ const letters = [
   'M396 270L446 142L496 270M412 232H480',
 ].join('');
 
-export const SepaLogo = ({ primary, secondary, style }: SepaLogoProps) => (
-  <Svg aria-hidden viewBox="0 0 560 400" width={42} height={30} style={style}>
+export const SepaLogo = ({ primary, secondary }: SepaLogoProps) => (
+  <Svg aria-hidden viewBox="0 0 560 400" width={42} height={30}>
     <Rect
       x={10}
       y={50}

@@ -1,4 +1,5 @@
-import { SectionList, StyleSheet } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
 import { openRoute } from '@/app/navigation/openRoute';
@@ -25,6 +26,7 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
       data: shown.filter(isTicketBook),
     },
   ];
+  const rows = sections.flatMap(({ title, data }) => (data.length > 0 ? [title, ...data] : []));
   const noRows = load.error ? (
     <PVLLoadFailure onRetry={load.reload} />
   ) : (
@@ -32,25 +34,28 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
   );
 
   return (
-    <SectionList
-      stickySectionHeadersEnabled
-      sections={sections.filter(({ data }) => data.length > 0)}
-      keyExtractor={({ id }) => id}
-      renderSectionHeader={({ section }) => (
-        <NVLSectionListHeaderBottomMasked title={section.title} />
-      )}
-      renderItem={({ item }) => (
-        <ProductItem product={item} onPress={() => openRoute('ProductDetailScreen', { item })} />
-      )}
+    <FlashList
+      data={rows}
+      stickyHeaderIndices={rows.flatMap((row, index) => (typeof row === 'string' ? index : []))}
+      keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+      getItemType={(row) => typeof row}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <NVLSectionListHeaderBottomMasked title={item} />
+        ) : (
+          <ProductItem product={item} onPress={() => openRoute('ProductDetailScreen', { item })} />
+        )
+      }
+      maintainVisibleContentPosition={{ disabled: true }}
       ListEmptyComponent={load.isLoading ? undefined : noRows}
       refreshing={load.isReloading}
       onRefresh={load.reload}
-      contentContainerStyle={styles.list}
+      style={styles.list}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 12, paddingBottom: 12 },
+  list: { marginHorizontal: 12 },
   empty: { padding: 32 },
 });

@@ -6,6 +6,5 @@ declare module '@/app/navigation/routes' {
     WorkoutPackListScreen: undefined;
     WorkoutPackReportListScreen: undefined;
     WorkoutReportListScreen: undefined;
-    ProductScreen: undefined;
   }
 }
