@@ -1,10 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
 import { parseBannerUrl } from '@/app/media/getURLPicturePath';
+import { useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useMainClub } from '@/stores/club/useMainClub';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useSlotValue } from '@/stores/slot/useSlotValue';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { MembershipWidget } from '../partners/MembershipWidget';
 import { PartnerWidget } from '../partners/PartnerWidget';
@@ -19,11 +23,13 @@ const margin = 24;
 /** What a member needs to know about the main club. */
 export function ClubDetailScreen() {
   const club = useMainClub();
+  const { error } = useSlotValue(useStoreClub().slot);
   const { clubDetail0DisplayTabMemberShip } = useContextCustomView().customViewMap;
   if (!club) {
     return (
-      <NVLScreen>
+      <NVLScreen style={styles.waiting}>
         <MediumProgress />
+        <OfflineNotice show={isNetworkError(error)} />
       </NVLScreen>
     );
   }
@@ -49,4 +55,7 @@ export function ClubDetailScreen() {
   );
 }
 
-const styles = StyleSheet.create({ sections: { gap: 16, padding: margin, paddingTop: 0 } });
+const styles = StyleSheet.create({
+  waiting: { padding: margin },
+  sections: { gap: 16, padding: margin, paddingTop: 0 },
+});

@@ -13,6 +13,7 @@ import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
 import { InviteLine } from './InviteLine';
@@ -27,7 +28,7 @@ export function InviteScreen() {
   const { mainClubId } = useContextSession();
   const alert = useRef<NVLModalAlertHandle>(null);
   const choosePhone = useChoosePhone();
-  const { value: gifts = [], isLoading } = useLoad(
+  const { value: gifts, isLoading } = useLoad(
     () => (mainClubId ? giftSearchByClub(mainClubId) : null),
     [mainClubId],
     { onError: () => showToast(localText.toastError) },
@@ -46,8 +47,16 @@ export function InviteScreen() {
         <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={formColumn}>
           <NVLRoundMasked padding={[margin, margin]} />
           <View style={styles.gifts}>
-            <NVLVideoThumbnail picture={gifts[0]?.picture} style={styles.picture} />
-            {gifts.map(({ id, name }) => (
+            <NVLVideoThumbnail picture={gifts?.[0]?.picture} style={styles.picture} />
+            {gifts?.length === 0 ? (
+              <NVLIcon
+                name="account-multiple-plus-outline"
+                size={96}
+                themeShadeAlt="c1"
+                style={styles.mark}
+              />
+            ) : null}
+            {gifts?.map(({ id, name }) => (
               <InviteLine key={id} name={name} />
             ))}
           </View>
@@ -70,5 +79,6 @@ export function InviteScreen() {
 const styles = StyleSheet.create({
   gifts: { gap: 8, padding: margin, paddingTop: 0 },
   picture: { marginBottom: 8 },
+  mark: { alignSelf: 'center', marginTop: 96 },
   footer: { paddingVertical: 16, paddingHorizontal: margin, borderRadius: 0 },
 });

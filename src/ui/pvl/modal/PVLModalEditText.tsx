@@ -30,7 +30,11 @@ export function PVLModalEditText({ ref }: { ref?: Ref<PVLModalEditTextHandle> })
   >();
   useImperativeHandle(ref, () => ({ displayEditText: open }), [open]);
   return (
-    <PVLModalSheet {...container} fullHeight={options.multiline} aria-label={options.title}>
+    <PVLModalSheet
+      {...container}
+      fullHeight={options.multiline}
+      aria-label={options.title || options.label}
+    >
       <EditTextContent key={call} {...options} onConfirm={answer} />
     </PVLModalSheet>
   );

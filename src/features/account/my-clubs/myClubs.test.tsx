@@ -1,0 +1,72 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { refusal, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { screen, waitFor } from '@testing-library/react';
+import { expect, onTestFinished, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { config } from '@/app/config/config';
+import { navigationRef } from '@/app/navigation/openRoute';
+import { getSession } from '@/app/session/session';
+import { getApplicationId } from '@/platform/device';
+
+const press = async (name: string | RegExp) =>
+  userEvent.click(await screen.findByRole('button', { name }));
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test.each([
+  [49, 'AccountAddClubScreen', /No results for this search/],
+  [50, 'AccountClubSelectionScreen', /You have reached the limit/],
+])('with %i clubs, "Add" leads to %s', async (count, route, text) => {
+  const clubs = Array.from({ length: count }, (_, place) => ({
+    id: place === 0 ? clubIdOf.harbourLane : `club${place}`,
+    name: `Club ${place}`,
+  }));
+  const demo = createClub();
+  const club = withResponses(demo, {
+    'GET club/': demo.fetch,
+    'GET club': () => Response.json(clubs),
+    'GET athlete/me': () => Response.json({ id: 'me', email: 'lea@club.test', clubs }),
+  });
+  await openSignedIn(['AccountClubSelectionScreen'], { club });
+  await screen.findByText(`${count}/50`);
+  await press('Add');
+  await screen.findByText(text);
+  expect(currentRoute()).toBe(route);
+});
+
+test('a club stays when its removal is declined or refused', async () => {
+  const club = withResponses(createClub(), { 'DELETE client': () => refusal(500) });
+  const { sent } = await openSignedIn(['AccountClubDeletionScreen'], { club });
+  const removals = () => sent.filter((line) => line.startsWith('DELETE'));
+  await press('Quai Neuf');
+  await press('Cancel');
+  await press('Sala Norte');
+  await press('Confirm');
+  await waitFor(() => expect(removals()).toEqual([`DELETE client?clubId=${clubIdOf.salaNorte}`]));
+  await press('Sala Norte');
+  await screen.findByText('Remove "Sala Norte" from your list?');
+  screen.getByText('5/50');
+});
+
+test('a code adds its club; a refused join names the limit and changes nothing', async () => {
+  const edition = config.bundleConfig[getApplicationId()] ?? {};
+  edition.clubSelectionJoinCodeMode = true;
+  onTestFinished(() => void delete edition.clubSelectionJoinCodeMode);
+  await openSignedIn(['AccountClubSelectionScreen']);
+  await press('Add');
+  const join = async (code: string, name: string) => {
+    await userEvent.click(await screen.findByRole('textbox', { name: '1/6' }));
+    await userEvent.keyboard(code);
+    await press('Validate');
+    await press(name);
+  };
+
+  await join('ARBRE5', 'Canopée');
+  await userEvent.click(await screen.findByText(/You have reached the limit/));
+  expect(getSession().mainClubId).toBe(clubIdOf.harbourLane);
+  await join('PREAU2', 'Le Préau');
+  await screen.findByText('6/50');
+  await waitFor(() => expect(currentRoute()).toBe('AccountClubSelectionScreen'));
+  expect(getSession().mainClubId).toBe(clubIdOf.preau);
+});
