@@ -50,8 +50,8 @@ test('a member changes each field of the profile, and the photo', async ({ membe
 
   await press('Change profile photo');
   await press('Delete Avatar');
+  await expect.poll(() => findByEmail(club.world, email)?.avatarURL).toBeNull();
   await expect(photo).toHaveCount(0);
-  expect(findByEmail(club.world, email)).toMatchObject({ firstname: 'Lou', avatarURL: null });
 });
 
 test('a member adds a club, switches back and removes it', async ({ member }) => {

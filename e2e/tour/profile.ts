@@ -12,7 +12,7 @@ export const rounds: Round[] = [
       { name: 'profile', go: profile, shows: ['lea@club.test', 'Female'] },
       { name: 'photo', go: ['Change profile photo'], shows: 'Take a photo' },
       { name: 'first-name', go: [back, 'First name'], shows: 'Validate' },
-      { name: 'sex', go: [back, 'Sex'], shows: 'Not specified' },
+      { name: 'sex', go: ['Validate', 'Sex'], shows: 'Not specified' },
       { name: 'birth-date', go: [back, 'Birth date'], shows: 'Cancel' },
       { name: 'logout', go: [back, 'Logout'], shows: 'Log out?' },
       { name: 'deletion', go: [back, 'Delete Account'], shows: 'Upcoming reservations' },
@@ -27,7 +27,8 @@ export const rounds: Round[] = [
       { name: 'clubs', go: clubs, shows: ['Other clubs', '5/50'] },
       { name: 'remove-clubs', go: ['Modify'], shows: 'Remove clubs' },
       { name: 'remove-club', go: ['Quai Neuf'], shows: 'Remove the club' },
-      { name: 'add-club', go: [back, back, 'Add'], shows: 'Casa do Cais' },
+      { name: 'club-removed', go: ['Confirm'], shows: '4/50' },
+      { name: 'add-club', go: [back, 'Add'], shows: 'Casa do Cais' },
       {
         name: 'add-club-refused',
         go: ['Canopée'],

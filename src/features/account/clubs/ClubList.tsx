@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import type { ClubEntry } from './ClubEntry';
 
 type ClubListProps = Pick<
@@ -44,6 +45,7 @@ export function ClubList({
 
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       {...list}
       ref={scroll}
       data={clubs}

@@ -15,6 +15,7 @@ import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 
 /** All articles, or those of the chosen categories. */
 export function BlogListScreen() {
@@ -40,6 +41,7 @@ export function BlogListScreen() {
   return (
     <NVLScreen>
       <FlashList
+        CellRendererComponent={ListCell}
         data={inCategories(value, chosen)}
         keyExtractor={({ id }) => id}
         maintainVisibleContentPosition={{ disabled: true }}

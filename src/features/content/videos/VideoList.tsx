@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { VideoLibraryVideo } from '@/stores/video/videoLibraryApi';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { VideoLine } from './VideoLine';
 
 function VideoRow({ video }: { video: VideoLibraryVideo }) {
@@ -30,6 +31,7 @@ export function VideoList({
 }) {
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       data={videos}
       // One video may lie in several folders.
       keyExtractor={({ id }, place) => `${id} ${place}`}

@@ -7,6 +7,7 @@ import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { openSeance } from '../seanceFacts';
 import { WaitNotice } from '../WaitNotice';
 import { OpenSlotHeaderNavigation } from './OpenSlotHeaderNavigation';
@@ -37,6 +38,7 @@ export function SeanceList({ selectedDate, setContentCount }: SeanceListProps) {
       <WaitNotice error={error} />
       <PVLLoaderWrapper isLoading={isLoading} style={styles.list}>
         <FlashList
+          CellRendererComponent={ListCell}
           ref={list}
           testID="seances"
           data={seances}

@@ -9,6 +9,7 @@ import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { PartnerLine } from './PartnerLine';
 import { usePartners } from './usePartners';
 
@@ -22,6 +23,7 @@ export function PartnerListScreen() {
   return (
     <PVLScreen>
       <FlashList
+        CellRendererComponent={ListCell}
         data={partners}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PartnerLine item={item} onPress={openPartner} />}

@@ -5,6 +5,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import type { Exercise } from '@/stores/exercise/exerciseApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { useExerciseList } from '../../shared/exercises/useExerciseList';
 import { ExerciseLine } from './ExerciseLine';
 
@@ -29,6 +30,7 @@ export function ExerciseList({ style, onCountChange }: ExerciseListProps) {
 
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       ref={list}
       data={exercises}
       keyExtractor={({ id }) => id}
