@@ -13,7 +13,12 @@ export const rounds: Round[] = [
       { name: 'photo', go: ['Change profile photo'], shows: 'Take a photo' },
       { name: 'first-name', go: [back, 'First name'], shows: 'Validate' },
       { name: 'sex', go: ['Validate', 'Sex'], shows: 'Not specified' },
-      { name: 'birth-date', go: [back, 'Birth date'], shows: 'Cancel' },
+      {
+        name: 'birth-date',
+        go: [back, 'Birth date'],
+        shows: 'Cancel',
+        except: { 'scrollable-region-focusable': 'the slider around each wheel takes the focus' },
+      },
       { name: 'logout', go: [back, 'Logout'], shows: 'Log out?' },
       { name: 'deletion', go: [back, 'Delete Account'], shows: 'Upcoming reservations' },
       { name: 'deletion-confirm', go: ['Continue'], shows: 'Delete my account permanently' },
@@ -54,10 +59,17 @@ export const rounds: Round[] = [
         ],
         shows: 'An error has occurred',
       },
+    ],
+  },
+  {
+    member: 'sam@club.test',
+    club: 'harbourLane',
+    stops: [
       {
         name: 'deleted',
         go: [
-          { answers: { 'DELETE athlete': null } },
+          ...profile,
+          'Delete Account',
           'Continue',
           { type: 'sam@club.test', into: 'sam@club.test' },
           'Validate',

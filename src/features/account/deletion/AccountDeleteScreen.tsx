@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { allOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
@@ -12,6 +11,7 @@ import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { logOutUser } from '@/stores/session/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -27,7 +27,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   const { displayConfirmStrict } = useContextModal();
   const { getStoreAthlete } = useStoreAthlete();
   const { getStoreBooking } = useStoreBooking();
-  const { value, error } = useFocusLoad(
+  const { value, error, reload } = useFocusLoad(
     () =>
       mapAnswer(allOf(getStoreAthlete(), getStoreBooking()), ([athlete, bookings]) => ({
         target: athlete.email,
@@ -48,11 +48,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   );
 
   if (!value?.target || isDeleting) {
-    return (
-      <PVLScreen>
-        <LoadProgress isOffline={isNetworkError(error)} />
-      </PVLScreen>
-    );
+    return <PVLScreen>{error ? <PVLLoadFailure onRetry={reload} /> : <LoadProgress />}</PVLScreen>;
   }
 
   const { target, warnings } = value;

@@ -1,24 +1,21 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isNetworkError } from '@/app/http/QueryManager';
 import { parseBannerUrl } from '@/app/media/getURLPicturePath';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useMainClub } from '@/stores/club/useMainClub';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { useSlotValue } from '@/stores/slot/useSlotValue';
-import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
-import { formColumn } from '@/ui/shared/layout/formColumn';
 import { MembershipWidget } from '../partners/MembershipWidget';
 import { PartnerWidget } from '../partners/PartnerWidget';
 import { ClubInformations } from './ClubInformations';
 import { ClubSocialBanner } from './ClubSocialBanner';
 import { ContactView } from './ContactView';
 import { ExternalLinksView } from './ExternalLinksView';
+import { MaskedScrollView } from './MaskedScrollView';
 import { OpeningHoursView } from './OpeningHoursView';
-
-const margin = 24;
 
 /** What a member needs to know about the main club. */
 export function ClubDetailScreen() {
@@ -35,27 +32,23 @@ export function ClubDetailScreen() {
   }
   return (
     <NVLScreen>
-      <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={formColumn}>
-        <NVLRoundMasked padding={[margin, margin]} />
-        <View style={styles.sections}>
-          <ClubSocialBanner
-            clubInfo={club}
-            imageUrl={parseBannerUrl(club)}
-            ratio={{ width: 3, height: 2 }}
-          />
-          <ClubInformations clubInfo={club} />
-          <ContactView clubInfo={club} />
-          <OpeningHoursView clubInfo={club} />
-          <PartnerWidget />
-          {clubDetail0DisplayTabMemberShip ? <MembershipWidget /> : null}
-          <ExternalLinksView clubInfo={club} />
-        </View>
-      </ScrollView>
+      <MaskedScrollView gap={16}>
+        <ClubSocialBanner
+          clubInfo={club}
+          imageUrl={parseBannerUrl(club)}
+          ratio={{ width: 3, height: 2 }}
+        />
+        <ClubInformations clubInfo={club} />
+        <ContactView clubInfo={club} />
+        <OpeningHoursView clubInfo={club} />
+        <PartnerWidget />
+        {clubDetail0DisplayTabMemberShip ? <MembershipWidget /> : null}
+        <ExternalLinksView clubInfo={club} />
+      </MaskedScrollView>
     </NVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { padding: margin },
-  sections: { gap: 16, padding: margin, paddingTop: 0 },
+  waiting: { padding: 24 },
 });

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { giftSearchByClub } from '@/stores/club/giftApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
-import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
 import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
@@ -16,11 +15,10 @@ import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
+import { MaskedScrollView } from '../club/MaskedScrollView';
 import { InviteLine } from './InviteLine';
 import { inviteFriend } from './inviteFriend';
 import { useChoosePhone } from './useChoosePhone';
-
-const margin = 24;
 
 /** What the club gives for an invitation, and the button that sends one. */
 export function InviteScreen() {
@@ -44,23 +42,20 @@ export function InviteScreen() {
   return (
     <NVLScreen>
       <NVLLoaderWrapper isLoading={isLoading || isInviting}>
-        <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={formColumn}>
-          <NVLRoundMasked padding={[margin, margin]} />
-          <View style={styles.gifts}>
-            <NVLVideoThumbnail picture={gifts?.[0]?.picture} style={styles.picture} />
-            {gifts?.length === 0 ? (
-              <NVLIcon
-                name="account-multiple-plus-outline"
-                size={96}
-                themeShadeAlt="c1"
-                style={styles.mark}
-              />
-            ) : null}
-            {gifts?.map(({ id, name }) => (
-              <InviteLine key={id} name={name} />
-            ))}
-          </View>
-        </ScrollView>
+        <MaskedScrollView gap={8}>
+          <NVLVideoThumbnail picture={gifts?.[0]?.picture} style={styles.picture} />
+          {gifts?.length === 0 ? (
+            <NVLIcon
+              name="account-multiple-plus-outline"
+              size={96}
+              themeShadeAlt="c1"
+              style={styles.mark}
+            />
+          ) : null}
+          {gifts?.map(({ id, name }) => (
+            <InviteLine key={id} name={name} />
+          ))}
+        </MaskedScrollView>
         <NVLSeparator />
         <NVLViewSurface style={styles.footer}>
           <NVLButton
@@ -77,8 +72,7 @@ export function InviteScreen() {
 }
 
 const styles = StyleSheet.create({
-  gifts: { gap: 8, padding: margin, paddingTop: 0 },
   picture: { marginBottom: 8 },
   mark: { alignSelf: 'center', marginTop: 96 },
-  footer: { paddingVertical: 16, paddingHorizontal: margin, borderRadius: 0 },
+  footer: { paddingVertical: 16, paddingHorizontal: 24, borderRadius: 0 },
 });

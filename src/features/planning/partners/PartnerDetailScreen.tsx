@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { openMaps } from '@/platform/composers';
 import { getPartner } from '@/stores/club/partnerApi';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -28,15 +28,15 @@ const actions = [
 export function PartnerDetailScreen({ route }: ScreenProps<'PartnerDetail'>) {
   const { partnerId } = route.params;
   const { localText } = useTranslation('PartnerDetailScreen');
-  const { value: partner, error } = useLoad(() => getPartner(partnerId), [partnerId], {
+  const {
+    value: partner,
+    error,
+    reload,
+  } = useLoad(() => getPartner(partnerId), [partnerId], {
     retriesOffline: true,
   });
   if (!partner) {
-    return (
-      <PVLScreen>
-        <LoadProgress isOffline={isNetworkError(error)} />
-      </PVLScreen>
-    );
+    return <PVLScreen>{error ? <PVLLoadFailure onRetry={reload} /> : <LoadProgress />}</PVLScreen>;
   }
 
   const offered = actions.filter(

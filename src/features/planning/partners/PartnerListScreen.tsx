@@ -1,10 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
-import { isTemporaryFailure } from '@/app/http/retry';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Partner } from '@/stores/club/partnerApi';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
@@ -19,7 +18,7 @@ const openPartner = ({ id }: Partner) => openRoute('PartnerDetail', { partnerId:
 
 export function PartnerListScreen() {
   const { localText } = useTranslation('PartnerListScreen');
-  const { value: partners, isLoading, error } = usePartners();
+  const { value: partners, isLoading, error, reload } = usePartners();
   return (
     <PVLScreen>
       <FlashList
@@ -30,9 +29,7 @@ export function PartnerListScreen() {
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={<PVLTitle title={localText.title} />}
         ListEmptyComponent={
-          isLoading || isTemporaryFailure(error) ? (
-            <LoadProgress isOffline={isNetworkError(error)} />
-          ) : null
+          error ? <PVLLoadFailure onRetry={reload} /> : isLoading ? <LoadProgress /> : null
         }
         contentContainerStyle={styles.content}
       />

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
 function reportLayout(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent): void {
@@ -9,7 +9,7 @@ function reportLayout(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent)
   }
 }
 
-type ListCellProps = ViewProps & { ref?: Ref<View>; index: number };
+type ListCellProps = ComponentProps<typeof View> & { index: number };
 
 /**
  * The `CellRendererComponent` of a list that can shrink. A browser reports a row's size a moment
