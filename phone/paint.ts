@@ -51,7 +51,7 @@ function drawShape({ name, props, children }: View): string {
   const paint = (value: unknown) => toColour((value as { payload: number } | undefined)?.payload);
   const look = `fill="${paint(props.fill)}" stroke="${paint(props.stroke)}"`;
   if (name === 'RNSVGPath')
-    return `<path d="${props.d}" ${look} stroke-width="${props.strokeWidth}"/>`;
+    return `<path d="${props.d}" ${look} transform="matrix(${props.matrix ?? '1,0,0,1,0,0'})" stroke-width="${props.strokeWidth}"/>`;
   if (name === 'RNSVGRect')
     return `<rect width="${props.width}" height="${props.height}" ${look}/>`;
   return name === 'RNSVGDefs' ? '' : children.map(drawShape).join('');
@@ -117,7 +117,7 @@ function drawPage({ renderer, device }: Phone): string {
   return `<!doctype html><meta charset="utf-8"><style>
     ${fonts.join('')}
     body { margin: 0; overflow: hidden; font-family: Inter-Regular; font-kerning: none }
-    div, i, p { position: absolute; box-sizing: border-box; margin: 0 }
+    div, i, p { position: absolute; box-sizing: border-box; margin: 0; isolation: isolate }
     i { inset: 0; border: 0 solid }
     /* A pixel more, for Chromium sets some texts a little wider. */
     p { white-space: pre-wrap; overflow-wrap: anywhere; margin-right: -1px }

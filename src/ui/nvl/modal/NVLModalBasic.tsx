@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 
 type NVLModalBasicProps = Pick<ModalLayerProps, 'role' | 'aria-label'> & {
   visible: boolean;
@@ -20,7 +20,7 @@ export function NVLModalBasic({
   onModalHide,
   ...layer
 }: NVLModalBasicProps) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useLayerInsets();
   return (
     <ModalLayer
       {...layer}

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NVLButton, type NVLButtonProps } from '@/ui/nvl/buttons/NVLButton';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { useCoveredHeight } from '@/ui/shared/modal/useCoveredHeight';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 
 type NVLModalPanelProps = {
   /** Callers pass on what a server sent: anything but a text is left out. */
@@ -33,7 +33,7 @@ export function NVLModalPanel({
   confirm,
   cancel,
 }: NVLModalPanelProps) {
-  const insets = useSafeAreaInsets();
+  const insets = useLayerInsets();
   const isOverKeyboard = useCoveredHeight() > 0;
   const hasTitle = typeof title === 'string';
   return (

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { useAlertDialog } from '@/ui/shared/modal/useAlertDialog';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { PVLModalBasic } from './PVLModalBasic';
 
 export type ModalAlertOptions = {
@@ -22,7 +22,7 @@ export function PVLModalAlert({ ref }: { ref?: Ref<PVLModalAlertHandle> }) {
   const { localText } = useTranslation('PVLModalAlert');
   const { options, open, answer, container } = useAlertDialog<ModalAlertOptions>();
   useImperativeHandle(ref, () => ({ displayAlert: open }), [open]);
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useLayerInsets();
   const { text = '', continueLabel } = options;
   const title = typeof options.title === 'string' ? options.title : undefined;
 

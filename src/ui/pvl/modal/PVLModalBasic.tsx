@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { innerSpace } from '@/ui/shared/layout/innerSpace';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 export type PVLModalBasicProps = Pick<ModalLayerProps, 'role' | 'aria-label'> & {
@@ -31,7 +31,7 @@ export function PVLModalBasic({
   ...layer
 }: PVLModalBasicProps) {
   const { palette } = useContextTheme();
-  const { top } = useSafeAreaInsets();
+  const { top } = useLayerInsets();
   return (
     <ModalLayer
       {...layer}

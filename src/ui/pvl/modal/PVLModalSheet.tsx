@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLGrabModal } from './PVLGrabModal';
 
@@ -31,7 +31,7 @@ export function PVLModalSheet({
   ...layer
 }: PVLModalSheetProps) {
   const { palette } = useContextTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useLayerInsets();
   const { isKeyboardShown } = useContextKeyboard();
   const [isPresented, setIsPresented] = useState(false);
   const dismiss = () => {

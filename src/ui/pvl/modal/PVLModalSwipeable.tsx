@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { PVLGrabModal } from './PVLGrabModal';
 import { PVLModalBasic, type PVLModalBasicProps } from './PVLModalBasic';
 
@@ -12,7 +12,7 @@ type PVLModalSwipeableProps = Pick<
 
 /** A panel at the bottom that a swipe down closes. */
 export function PVLModalSwipeable({ style, children, ...overlay }: PVLModalSwipeableProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useLayerInsets();
   const { isKeyboardShown } = useContextKeyboard();
   return (
     <PVLModalBasic {...overlay} swipeDirection="down" style={styles.screen}>

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getFocused, returnFocus } from '@/platform/screenFocus';
 import { outOfReach } from '@/ui/shared/touch/outOfReach';
 
@@ -13,6 +14,8 @@ type LayerHostValue = {
 
 export const LayerHostContext = createContext<LayerHostValue | undefined>(undefined);
 
+export const HostInsetsContext = createContext<EdgeInsets | null>(null);
+
 /** Whether nothing lies above: only then does a layer take the back button. */
 export const IsOnTopContext = createContext(true);
 
@@ -22,6 +25,7 @@ export const IsOnTopContext = createContext(true);
  */
 export function LayerHost({ children }: { children?: ReactNode }) {
   const isHostOnTop = use(IsOnTopContext);
+  const insets = use(SafeAreaInsetsContext);
   const [layers, setLayers] = useState<readonly LayerEntry[]>([]);
   const [host] = useState<LayerHostValue>(() => ({
     put: (id, element) => {
@@ -40,7 +44,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
     <LayerHostContext value={host}>
       <View style={styles.host}>
         <Reach isOnTop={isOnTop(-1)} isHostOnTop={isHostOnTop}>
-          {children}
+          <HostInsetsContext value={insets}>{children}</HostInsetsContext>
         </Reach>
         {layers.map(({ id, element, opener }, index) => (
           <Reach key={id} isOnTop={isOnTop(index)} isHostOnTop={isHostOnTop} isLayer>
