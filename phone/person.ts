@@ -58,7 +58,8 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
   const findProblem = (view: View) => {
     const { x, y, width, height } = getBox(view);
     const { insets } = device;
-    const isOnScreen = x >= 0 && x + width <= device.width && y >= insets.top;
+    // The layout rounds to whole pixels, so what fills the width may be a fraction wider.
+    const isOnScreen = x >= 0 && x + width < device.width + 1 && y >= insets.top;
     if (width < 1 || height < 1) return 'has no size';
     if (!isOnScreen || y + height > device.height - insets.bottom)
       return `lies outside the visible screen (${[x, y, x + width, y + height].map(Math.round)})`;
@@ -124,12 +125,13 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     async scroll(distance: number) {
       const list = findList(touch(getViews(), device.width / 2, device.height / 2));
       if (list) await scrollBy(list, distance);
+      await wait(1500);
     },
     async type(name: string, text: string) {
       const field = await find(name, /TextInput$/);
       send(field, 'topFocus');
       send(field, 'topChange', { text, eventCount: 1 });
-      await wait(100);
+      await wait(1500);
     },
   };
 }

@@ -77,7 +77,7 @@ export function FilterListSearchOption<Id extends OptionId>({
           data={rows}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.rows}
-          ItemSeparatorComponent={() => <NVLSeparator size={null} />}
+          ItemSeparatorComponent={() => <NVLSeparator />}
           ListFooterComponent={ListFooterComponent}
           renderItem={({ item: { key, ...row }, index }) => (
             <FilterOptionButton
