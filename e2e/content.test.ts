@@ -8,12 +8,17 @@ const linkTo = (key: string) =>
 
 test('a member filters the news, reads, comments and reports', async ({ member }) => {
   const { page, press } = member;
+  // Only a tile with a subtitle counts the new articles.
+  const components = [{ name: 'BlogButton', props: { subTitle: 'count' } }];
+  await page.route('**/club/customView/*', (route) =>
+    route.fulfill({ json: [{ customHomeTemplate: { components } }] }),
+  );
   await member.openAs('lea@club.test', 'harbourLane');
-  await expect(page.getByRole('button', { name: 'News' })).toBeVisible();
+  await expect(page.getByText('● 0 new article')).toBeVisible();
   const longAgo = JSON.stringify({ [clubIdOf.harbourLane]: '2001-01-01T00:00:00.000Z' });
   await page.addInitScript((seen) => localStorage.setItem('vl-prodblogLastSeen', seen), longAgo);
   await page.reload();
-  await press(/News.*new articles/);
+  await press(/new articles/);
   await press('See all articles');
   await press('Filter');
   await page.getByRole('checkbox', { name: 'Training' }).click();
@@ -42,7 +47,7 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Latest Articles' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'News', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '● 0 new article' })).toBeVisible();
 });
 
 test('the home and links open one article after another, and a picture zooms', async ({

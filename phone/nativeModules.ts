@@ -38,6 +38,8 @@ type Surroundings = {
   /** What the key-value store holds at the start. */
   stored: [string, string][];
   onError: Report;
+  /** Hands a link of the app's own scheme back to it. */
+  openLink: (url: string) => void;
 };
 
 /** React Native's modules and those of its libraries, as far as the app calls them. */
@@ -68,7 +70,13 @@ export function createModules({ device, clock, renderer, onError, ...start }: Su
         onError([message, ...stack.map(({ methodName }) => `    in ${methodName}`)].join('\n')),
     },
     ImageLoader: {},
-    IntentAndroid: { openURL: async () => true, openSettings: later },
+    IntentAndroid: {
+      async openURL(url: string) {
+        if (url.startsWith('com.vireloft')) clock.after(() => start.openLink(url));
+        return true;
+      },
+      openSettings: later,
+    },
     NativeDOMCxx: renderer.dom,
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run: (deadline: object) => void) =>

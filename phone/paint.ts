@@ -102,7 +102,7 @@ function drawPage({ renderer, device }: Phone): string {
     const turns = (props.transform ?? []).flatMap(Object.entries);
     const transform = turns.map(([turn, by]) => (/^(sc|ro)/.test(turn) ? `${turn}(${by})` : ''));
     const css = `left:${box.x - parent.x}px;top:${box.y - parent.y}px;width:${box.width}px;
-      height:${box.height}px;opacity:${props.opacity ?? 1};z-index:${props.zIndex ?? 'auto'};
+      height:${box.height}px;opacity:${props.opacity ?? 1};z-index:${props.zIndex ?? 0};
       transform:${transform.join(' ') || 'none'};${toCss(props, /Radius$/)};
       overflow:${name === 'RCTScrollView' ? 'hidden' : props.overflow}`;
     const isWhole = name === 'RCTText' || name.startsWith('RNSVG');

@@ -28,7 +28,8 @@ export function startPhone(bundle: string, device: Device, { fetch, stored, star
   const clock = createClock(startTime, onError);
   const renderer = createRenderer(device, clock);
   const { global, evaluate } = createEngine(clock);
-  const surroundings = { device, clock, renderer, fetch, stored, onError };
+  const openLink = (url: string) => emitter.emit('url', { url });
+  const surroundings = { device, clock, renderer, fetch, stored, onError, openLink };
   const getModule = createModules(surroundings);
   Object.assign(global, {
     RN$Bridgeless: true,
@@ -52,7 +53,7 @@ export function startPhone(bundle: string, device: Device, { fetch, stored, star
     errors,
     fetch,
     pressBack: () => emitter.emit('hardwareBackPress'),
-    openLink: (url: string) => emitter.emit('url', { url }),
+    openLink,
     stop: () => void process.off('unhandledRejection', onError),
   };
 }

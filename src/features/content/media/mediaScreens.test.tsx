@@ -8,6 +8,7 @@ import { lockOrientation } from '@/platform/orientation';
 import { setStatusBarHidden } from '@/platform/systemBars';
 
 vi.mock('@/platform/deviceOrientation', () => ({ followDeviceOrientation: vi.fn(() => () => {}) }));
+vi.mock('@/platform/WebPage', () => ({ WebPage: ({ url }: { url: string }) => <p>{url}</p> }));
 vi.mock('@/platform/orientation', () => ({ lockOrientation: vi.fn() }));
 vi.mock('@/platform/systemBars', async (original) => ({
   ...(await original<object>()),
@@ -51,4 +52,12 @@ test('the viewer turns with the device, and closes in portrait', async () => {
   expect(locked()).toBe('landscape');
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(locked()).toBe('portrait'));
+});
+
+test('a short link plays in its host’s player, and follows the device into landscape', async () => {
+  await openSignedIn(['EmbedVideoPlayerScreen', { url: 'https://youtu.be/abc' }]);
+  await screen.findByText(/\/embed\/abc\//);
+  screen.getByRole('button', { name: 'Open in browser' });
+  hold('LANDSCAPE-LEFT');
+  expect(screen.queryByRole('button', { name: 'Open in browser' })).toBeNull();
 });
