@@ -1,4 +1,6 @@
+import { ownAddress } from '../http/ownAddress.ts';
 import { iconPicture } from '../pictures/addresses.ts';
+import { antenneHome, halleVapeurHome, harbourLaneHome, quaiNeufHome } from './homeTemplates.ts';
 
 type Template = { components: unknown[] };
 type TabName = 'home' | 'training' | 'planning' | 'memberArea' | 'blog' | 'notification' | 'menu';
@@ -47,23 +49,7 @@ export const customViews = {
     themeColor: '#c2410c',
     customBottomTabs: tabs('planning', 'memberArea'),
     customViewMap: everythingOn,
-    customHomeTemplate: {
-      components: [
-        'ClubBannerButton',
-        'MemberAreaDueAlert',
-        [
-          { name: 'PlanningButton', props: { title: 'Les cours' } },
-          { name: 'AccessCardButton', props: { title: 'Ma carte' } },
-        ],
-        'WorkoutReportNextPlannedWidget',
-        'BlogStarWidget',
-        'txt La halle, côté coulisses',
-        `img ${iconPicture(['locomotive', 'gear', 'hot-beverage'], { tint: 'coral', aspect: 2.3 })} 0 2.3`,
-        'https://halle-vapeur.example/histoire L’histoire du lieu',
-        ['WorkoutButton', 'NutritionButton'],
-        'PartnerWidget',
-      ],
-    },
+    customHomeTemplate: { components: halleVapeurHome },
     customTrainingTemplate: {
       components: ['WorkoutPackWidget', 'WorkoutWidget', ['ExerciceButton', 'TimerButton']],
     },
@@ -102,13 +88,7 @@ export const customViews = {
       clubDetail0HideInvitation: true,
       reviewSkipBooking: true,
     },
-    customHomeTemplate: {
-      components: [
-        { name: 'PlanningButton', props: { title: 'Réserver' } },
-        ['BookingButton', 'AccessCardButton'],
-        'BlogWidget',
-      ],
-    },
+    customHomeTemplate: { components: quaiNeufHome },
     customMenuTemplate: {
       components: [],
       buttonMap: {
@@ -167,20 +147,18 @@ export const customViews = {
       ...everythingOn,
       system0PaletteColorOverload: ['#be123c', '#0e7490', '#f59e0b', '#334155'],
     },
-    customHomeTemplate: {
+    customHomeTemplate: { components: harbourLaneHome },
+    customMenuTemplate: {
       components: [
-        'ClubBannerButton',
-        'MemberAreaDueAlert',
-        ['PlanningButton', 'AccessCardButton'],
-        'WorkoutReportNextPlannedWidget',
-        'BlogStarWidget',
-        ['BlogButton', 'VodButton'],
-        'WorkoutWidgetHeap',
-        ['NutritionButton', 'ShopButton'],
-        'txt Down by the water',
-        `img ${iconPicture(['sailboat', 'anchor', 'sun'], { tint: 'sky', aspect: 2.3 })} 0 2.3`,
-        'https://harbour-lane.example/tides Tide and opening times',
-        'PartnerWidget',
+        {
+          name: 'ButtonLabelLink',
+          props: {
+            title: 'House rules',
+            iconName: 'anchor',
+            iconThemeShadeAlt: 'c2',
+            url: ownAddress('mentions/terms'),
+          },
+        },
       ],
     },
     customLabels: {
@@ -205,7 +183,7 @@ export const customViews = {
   antenne: {
     themeColor: '#475569',
     customViewMap: { clubDetail0HideInvitation: true },
-    customHomeTemplate: { components: ['LiveButton', 'VideoCategoryWidget', 'BlogWidget'] },
+    customHomeTemplate: { components: antenneHome },
   },
 
   summitWorks: {

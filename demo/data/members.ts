@@ -79,7 +79,7 @@ export const memberList: (DemoMember & { state: string })[] = [
     gender: 'female',
     clubIds: [clubIdOf.halleVapeur, clubIdOf.preau],
     hasAccessCard: false,
-    state: 'a very long name, and no access card',
+    state: 'a very long name, no access card, and a workout to resume',
   },
   {
     id: id(6),
@@ -104,8 +104,8 @@ export const memberList: (DemoMember & { state: string })[] = [
     firstname: 'Ben',
     lastname: 'Ashworth',
     gender: 'male',
-    clubIds: [clubIdOf.summitWorks],
-    state: 'member of a very large club',
+    clubIds: [clubIdOf.summitWorks, clubIdOf.antenne],
+    state: 'member of a very large club, and of one without walls',
   },
 ];
 

@@ -1,25 +1,87 @@
-import { back, type Round } from '../touring/Round.ts';
+import { answered, back, type Round, refused } from '../touring/Round.ts';
+
+const down = { scroll: 680 };
+
+const everyEntry = {
+  themeColor: '#be123c',
+  customViewMap: { memberAreaEnabled: true, resamaniaDueEnabled: true },
+  customHomeTemplate: {
+    components: [
+      'InvoiceWidget',
+      'DueButton',
+      'WorkoutPerformStartEmptyButtonLabel',
+      'WorkoutPackWidget',
+      [['TimerButton', 'NoSuchButton'], 'InbodyButton'],
+      'img missing.png',
+    ],
+  },
+};
 
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
-    club: 'halleVapeur',
+    club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'home', shows: 'Hello Léa!' },
-      { name: 'menu', go: ['Menu'], shows: 'Logout' },
+      { name: 'home', shows: ['Hello Léa!', 'Studio Stream'] },
+      { name: 'home-2', go: [down], shows: 'Eat well' },
+      { name: 'home-3', go: [down], shows: 'View all workouts' },
+      { name: 'home-4', go: [down], shows: 'See all partners' },
+      { name: 'menu', go: ['Menu'], shows: 'View my profile' },
+      { name: 'menu-about', go: [{ scroll: 2000 }], shows: 'Language' },
       { name: 'theme-choice', go: ['Dark mode'], shows: 'Activated' },
-      { name: 'logout', go: [back, 'Logout'], shows: 'Cancel' },
+      { name: 'language-choice', go: [back, 'Language'], shows: 'Español' },
     ],
   },
   {
     member: 'max@club.test',
+    club: 'halleVapeur',
+    stops: [
+      { name: 'story', shows: ['Maximilienne', 'Take Back'] },
+      { name: 'story-2', go: [down], shows: 'View all workouts' },
+      { name: 'menu-long-name', go: ['Menu'], shows: 'View my profile' },
+    ],
+  },
+  {
+    member: 'ben@club.test',
+    club: 'summitWorks',
+    onPhone: true,
+    stops: [
+      { name: 'fixed', shows: ['Hello Ben!', 'Studio Stream'] },
+      { name: 'fixed-2', go: [down], shows: 'See all news' },
+    ],
+  },
+  {
+    member: 'tom@club.test',
     club: 'preau',
-    stops: [{ name: 'home-long-name', shows: 'Maximilienne' }],
+    stops: [{ name: 'fixed-small', shows: 'Invite a friend' }],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'quaiNeuf',
+    stops: [{ name: 'booking-club', shows: 'See all news' }],
+  },
+  {
+    member: 'ben@club.test',
+    club: 'antenne',
+    stops: [{ name: 'video-club', shows: 'Renforcement' }],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    answers: { 'GET club/customView': answered([everyEntry]), 'GET attendance': refused(500) },
+    stops: [
+      { name: 'invoices', shows: ['View all invoices', 'View unpaid invoices'] },
+      { name: 'odd-entries', go: [down], shows: 'View all programs' },
+    ],
   },
   {
     member: 'tom@club.test',
     club: 'canopee',
-    stops: [{ name: 'restricted', shows: 'Change club' }],
+    onPhone: true,
+    stops: [
+      { name: 'restricted', shows: 'Change club' },
+      { name: 'restricted-club', go: ['My Club'], shows: 'Practical information' },
+    ],
   },
 ];

@@ -1,7 +1,8 @@
 import type { Subject } from '../../subject.ts';
+import { attendance } from './attendance.ts';
 import { client } from './client.ts';
 import { club } from './club.ts';
 
 export const clubsSubject: Subject = {
-  api: { client, club },
+  api: { attendance, client, club },
 };

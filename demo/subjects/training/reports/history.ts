@@ -125,7 +125,7 @@ function createWriter(world: World, athlete: Athlete, club: Club) {
     };
   }
 
-  return { dayAt, perform, performWorkout, startRun, logSet };
+  return { dayAt, perform, performWorkout, startRun, logSet, makeId };
 }
 
 /**
@@ -190,4 +190,16 @@ export function writeLongHistory(world: World, athlete: Athlete, club: Club): Re
   return Array.from({ length: 1_000 }, (_, count) =>
     performWorkout(workouts[count % workouts.length], addDays(lastDay, -count)),
   );
+}
+
+/** A workout that began a quarter of an hour ago, with its first sets done. */
+export function writeWorkoutInProgress(world: World, athlete: Athlete, club: Club): Report {
+  const { makeId } = createWriter(world, athlete, club);
+  const minutesAgo = (count: number) => toIso(world.now() - count * minuteInMs);
+  const workout = requireWorkout(world, athlete, workoutIdOf(club, 'fullBody'));
+  const report = reportOf(workout, minutesAgo(15), makeId);
+  for (const [place, set] of setsOf(report).slice(0, 3).entries()) {
+    Object.assign(set, { isDone: true, reportDate: minutesAgo(11 - 3 * place) });
+  }
+  return Object.assign(report, { startDate: minutesAgo(15), updatedAt: minutesAgo(5) });
 }

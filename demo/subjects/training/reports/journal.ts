@@ -3,7 +3,7 @@ import { perMember } from '../../../kit/state.ts';
 import { type Athlete, clubsOf, type World } from '../../../world.ts';
 import { historyClubsOf } from '../historyClubs.ts';
 import type { Run } from '../packs/run.ts';
-import { writeHistory, writeLongHistory } from './history.ts';
+import { writeHistory, writeLongHistory, writeWorkoutInProgress } from './history.ts';
 import type { LoggedSet, Report } from './report.ts';
 
 /** All that a member has planned and performed. */
@@ -15,8 +15,17 @@ export type Journal = {
 };
 
 const benchmarkMember = 'ben@club.test';
+const memberAtTraining = 'max@club.test';
 
 export const journalOf = perMember((world, athlete): Journal => {
+  const [firstClub] = clubsOf(world, athlete.id);
+  if (firstClub && athlete.email === memberAtTraining) {
+    return {
+      reports: [writeWorkoutInProgress(world, athlete, firstClub)],
+      runs: [],
+      looseSets: [],
+    };
+  }
   const journals = historyClubsOf(world, athlete).map((club) => writeHistory(world, athlete, club));
   const largeClub = clubsOf(world, athlete.id).find(({ size }) => size === 'large');
   return {

@@ -23,7 +23,7 @@ export function HeaderHome() {
           aria-label={`${localText.helloAthlete1} ${name}`}
           style={styles.greeting}
         >
-          <NVLLabel style={styles.hello}>{localText.helloAthlete1}</NVLLabel>
+          <NVLLabel style={styles.hello}>{`${localText.helloAthlete1} `}</NVLLabel>
           <NVLLabel numberOfLines={1} style={styles.name}>
             {name}
           </NVLLabel>
