@@ -29,8 +29,10 @@ test('a member gets through the app without touching it', async ({ member }) => 
 
   await pressOn('tab', 'Menu', 'Enter');
   await pressOn('button', 'Dark mode', 'Enter');
-  await pressOn('radio', 'Activated', 'Space');
-  await expect(page.getByRole('radio', { name: 'Activated' })).toBeChecked();
+  await pressOn('button', 'Activated', 'Space');
+  await expect(page.getByRole('button', { name: 'Dark mode' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Activated', pressed: true })).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Dark mode System' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Dark mode' })).toBeFocused();
 });

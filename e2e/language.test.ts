@@ -7,7 +7,6 @@ test('a new language changes the whole app while it is used', async ({ member })
   await page.getByRole('tab', { name: 'Menu' }).click();
   await page.getByText('Language').click();
   await page.getByText('Español').click();
-  await press('Confirm');
 
   await expect(page.getByText('Idioma')).toBeVisible();
   await page.getByRole('tab', { name: 'Inicio' }).click();

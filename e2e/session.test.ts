@@ -13,7 +13,7 @@ test('a member who opens the app again is still signed in', async ({ member }) =
   await expect(page.getByText('Hello Léa!')).toBeVisible();
 });
 
-test('colours and tabs follow the club', async ({ member }) => {
+test('colours, tabs, home and menu follow the club', async ({ member }) => {
   const { page, open, signIn, press } = member;
   await open();
   await signIn('lea@club.test');
@@ -27,13 +27,16 @@ test('colours and tabs follow the club', async ({ member }) => {
   const before = await homeColor();
 
   await tab('Menu').click();
-  await page.getByText('My Club', { exact: true }).last().click();
-  await page.getByText('Quai Neuf').click();
-  await press('Confirm');
+  await expect(page.getByRole('button', { name: 'Chrono' })).toBeVisible();
+  await press('Change Club');
+  await press('Quai Neuf');
   await expect(tab('Member Area')).toBeHidden();
   await tab('Home').click();
   await expect.poll(homeColor).not.toBe(before);
-  await expect(page.getByText('Quai Neuf').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Réserver' })).toBeVisible();
+  await tab('Menu').click();
+  await expect(page.getByRole('button', { name: 'Timer' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Questionnaire' })).toBeHidden();
 });
 
 test('the next member finds nothing of the last one', async ({ member }) => {
@@ -45,6 +48,7 @@ test('the next member finds nothing of the last one', async ({ member }) => {
   await expect(page.getByRole('button', { name: 'Access card' })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Menu' }).click();
+  await press('View my profile');
   await page.getByText('Logout').click();
   await press('Logout');
   await expect(page.getByLabel('Email address')).toBeVisible();
@@ -68,6 +72,7 @@ test('who signs out in one tab is signed out in every other', async ({ member })
   await expect(page.getByText('Hello Léa!')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Menu' }).click();
+  await press('View my profile');
   await page.getByText('Logout').click();
   await press('Logout');
   await expect(otherTab.getByLabel('Email address')).toBeVisible();

@@ -145,6 +145,8 @@ export const customViews = {
     customBottomTabs: tabs('planning', 'memberArea'),
     customViewMap: {
       ...everythingOn,
+      // Léa's dues wait in the member area here. Halle Vapeur puts them above its home.
+      resamaniaDueEnabled: false,
       system0PaletteColorOverload: ['#be123c', '#0e7490', '#f59e0b', '#334155'],
     },
     customHomeTemplate: { components: harbourLaneHome },

@@ -21,22 +21,19 @@ const videoCategory = (name: string, pose: PoseName, tint: Tint) => ({
 /** A little of everything, the daily needs first. */
 export const harbourLaneHome = [
   ['PlanningButton', 'BookingButton'],
-  [
-    entry('AccessCardButton', { subTitle: 'Opens the door' }),
-    entry('BlogButton', { subTitle: null }),
-  ],
+  ['AccessCardButton', 'BlogButton'],
   'ClubBannerButton',
   'LiveButton',
   'WorkoutReportNextPlannedWidget',
   [
     pictureTile(
       'NutritionGate',
-      'Eat well',
+      'Nutrition',
       iconPicture(['green-salad', 'avocado'], square('green')),
     ),
     pictureTile(
       'ShopGate',
-      'Kit and fuel',
+      'Club Shop',
       iconPicture(['running-shoe', 'billed-cap'], square('indigo')),
     ),
   ],

@@ -12,7 +12,7 @@ const everyEntry = {
       'WorkoutPerformStartEmptyButtonLabel',
       'WorkoutPackWidget',
       [['TimerButton', 'NoSuchButton'], 'InbodyButton'],
-      'img missing.png',
+      'img ',
     ],
   },
 };
@@ -24,7 +24,7 @@ export const rounds: Round[] = [
     onPhone: true,
     stops: [
       { name: 'home', shows: ['Hello Léa!', 'Studio Stream'] },
-      { name: 'home-2', go: [down], shows: 'Eat well' },
+      { name: 'home-2', go: [down], shows: 'Club Shop' },
       { name: 'home-3', go: [down], shows: 'View all workouts' },
       { name: 'home-4', go: [down], shows: 'See all partners' },
       { name: 'menu', go: ['Menu'], shows: 'View my profile' },
@@ -49,6 +49,15 @@ export const rounds: Round[] = [
     stops: [
       { name: 'fixed', shows: ['Hello Ben!', 'Studio Stream'] },
       { name: 'fixed-2', go: [down], shows: 'See all news' },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'halleVapeur',
+    onPhone: true,
+    stops: [
+      { name: 'due', shows: 'You have unpaid invoices' },
+      { name: 'due-opened', go: ['View unpaid invoices'], shows: 'Confirm payment' },
     ],
   },
   {

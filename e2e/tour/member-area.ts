@@ -9,7 +9,7 @@ export const rounds: Round[] = [
     club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'home', go: ['Member Area'], shows: ['You have unpaid invoices', 'Classic'] },
+      { name: 'home', go: ['Member Area'], shows: 'Classic' },
       { name: 'home-shop', go: [{ scroll: 640 }], shows: 'View the shop' },
       { name: 'home-documents', go: [end], shows: 'My Contracts' },
       { name: 'mandate', go: ['GB82DEMO12345698765432'], shows: 'Date of signature' },
@@ -34,7 +34,7 @@ export const rounds: Round[] = [
         shows: 'Your subscription is cancelled',
       },
       { name: 'home-cancelled', go: [back], shows: 'Will be cancelled on' },
-      { name: 'dues', go: ['View unpaid invoices'], shows: ['Incident', 'Body scan'] },
+      { name: 'dues', go: [{ link: 'memberAreaDueScreen' }], shows: ['Incident', 'Body scan'] },
     ],
   },
   {

@@ -63,7 +63,7 @@ const readLogin = async () =>
 const toasts = () => getToastState().toasts.map(({ message }) => message);
 
 test.each<[string, Partial<Session>, string]>([
-  ['a member', { mainClubId: halleVapeur }, 'Hello Léa!'],
+  ['a member', { mainClubId: halleVapeur }, 'Léa!'],
   ['a member without a club', {}, 'Select a club'],
   ['an unconfirmed address', { usrValidated: false }, 'An email has been sent to the address'],
   ['nobody', { userToken: null, usrValidated: false, mainClubId: halleVapeur }, 'Sign In'],
@@ -107,7 +107,7 @@ test('an expired session ends at the start', async () => {
 
 test('a session that expires while the app is used leads to the login', async () => {
   await startApp({ token, email, clubId: halleVapeur });
-  await screen.findByText('Hello Léa!');
+  await screen.findByText('Léa!');
   clubTime += month;
   await act(() => Promise.allSettled(Array.from({ length: 10 }, () => getAthleteData()[0])));
   expect(await readLogin()).toBe(email);
@@ -148,9 +148,9 @@ test('a phone with a card and a quick network never shows it unasked', async () 
   await keepCard();
   club.faults.latencyInMs = 100;
   await startApp({ token, email, clubId: halleVapeur });
-  await vi.waitFor(() => screen.getByText('Hello Léa!'));
+  await vi.waitFor(() => screen.getByText('Léa!'));
   await act(() => vi.advanceTimersByTimeAsync(3000));
-  screen.getByText('Hello Léa!');
+  screen.getByText('Léa!');
 });
 
 test('a link that comes during the start opens its screen, and leaves no secret behind', async () => {

@@ -33,10 +33,11 @@ export function VideoCategoryWidget(props: VideoCategoryWidgetProps) {
         {categories?.map(({ name, imageUrl }, place) => (
           <PVLTouchableSurface
             key={place}
+            themeShade="sb"
             onPress={() => openCategory(name)}
             style={[styles.category, categoryStyle]}
           >
-            <PVLImageShadow imageSource={imageUrl} containerStyle={StyleSheet.absoluteFill} />
+            <PVLImageShadow imageSource={imageUrl} style={StyleSheet.absoluteFill} />
             <PVLLabel tag="o2" themeShade="sb" textAlign="center" style={styles.name}>
               {name}
             </PVLLabel>

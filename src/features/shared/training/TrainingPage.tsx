@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
-import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type TrainingPageProps = {
@@ -25,7 +25,7 @@ export function TrainingPage({
   const [picture] = useThumbnailPicture(item.pictureFileName, item.videoLink);
   return (
     <Touchable onPress={onPress} style={styles.page}>
-      <NVLPicture source={picture} style={styles.picture} />
+      <PictureThumbnail source={picture} placeHolderIconSize={40} style={styles.picture} />
       <View style={styles.texts}>
         <NVLLabel numberOfLines={1} style={styles.name}>
           {item.name}

@@ -1,0 +1,197 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { refusal, withResponses } from '@test/connectTo';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { act, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { getURLPicturePath } from '@/app/media/getURLPicturePath';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+import type { Routes } from '@/app/navigation/routes';
+import { setMainClubId } from '@/app/session/session';
+import { HomeCustomScreen } from './HomeCustomScreen';
+
+const Stack = createStackNavigator<Routes>();
+const insets = { top: 100, right: 0, bottom: 0, left: 0 };
+const Home = () => (
+  <SafeAreaInsetsContext value={insets}>
+    <HomeCustomScreen />
+  </SafeAreaInsetsContext>
+);
+const Elsewhere = () => null;
+
+type Responses = Parameters<typeof withResponses>[1];
+const json = (body: unknown) => () => Response.json(body);
+
+/** `responses` may change while the home is shown. */
+function openHome(components: unknown[], responses: Responses = {}, customViewMap = {}) {
+  responses['GET club/customView'] = json([{ customViewMap, customHomeTemplate: { components } }]);
+  return renderSignedIn(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="HomeScreen" component={Home} />
+        <Stack.Screen name="BookingWebGate" component={Elsewhere} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { club: withResponses(createClub(), responses) },
+  );
+}
+
+afterEach(() => void vi.useRealTimers());
+
+test('a template with wrong types and script addresses renders the rest and runs nothing', async () => {
+  const url = 'javascript:document.title="ran"';
+  await openHome([
+    { name: 'TimerButton', props: { title: { text: 'Chrono' }, subTitle: ['a'], style: 3 } },
+    { name: 'VideoCategoryWidget', props: { categories: 'all' } },
+    { name: 'Label', props: { children: 'Welcome', href: url } },
+    { name: 'ButtonLabelLink', props: { url, title: 'Press me' } },
+    'img https://nowhere.invalid/a.png',
+    'ButtonImageNavigation',
+  ]);
+  await screen.findByText('Timer');
+  screen.getByText('Videos');
+  expect(screen.getByText('Welcome').closest('a')).toBeNull();
+  await userEvent.click(screen.getByRole('button', { name: 'Press me' }));
+  await screen.findByText(/link/i);
+  expect(document.title).not.toBe('ran');
+});
+
+test('tiles take what the club gives, and fall back as each is meant to', async () => {
+  const entry = (name: string, props: object) => ({ name, props });
+  await openHome([
+    entry('MemberAreaButton', { title: '' }),
+    entry('AccessCardButton', { title: '' }),
+    entry('ScanQrCodeButtonLabel', { subTitle: null }),
+    entry('BlogButton', { subTitle: 'Read us' }),
+    entry('InbodyButton', { title: '' }),
+  ]);
+  for (const text of ['My account', 'Scan', /● \d+ new article/, 'Inbody'])
+    await screen.findByText(text);
+  for (const text of ['Access Card', 'Machine QRCode', 'Read us']) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+});
+
+test('the booking tile counts the classes to come, or leads to the provider', async () => {
+  const booking = (id: string, year: number, canceled?: boolean) => ({
+    id,
+    canceled,
+    seance: { id, starts: `${year}-01-01T10:00:00Z` },
+  });
+  const bookings = [booking('a', 2001), booking('b', 2999), booking('c', 2999, true)];
+  await openHome(['BookingButton'], { 'GET booking': json(bookings) });
+  await screen.findByText('1 upcoming booking');
+
+  await act(() => setMainClubId(clubIdOf.atelierGaronne));
+  await userEvent.click(await screen.findByText('Heitz'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BookingWebGate');
+});
+
+test("the member's workouts come first, and those of the former club do not stay", async () => {
+  const responses: Responses = {
+    'GET workout?client': json([{ id: 'own', name: 'Mine', clientId: 'c', duration: 61 }]),
+    'GET workout?clubs': json([
+      { id: 'a', name: 'Ours' },
+      { id: 'b', name: 'One too many' },
+    ]),
+    'GET workoutPack': () => refusal(403),
+  };
+  await openHome(
+    ['WorkoutPackWidget', { name: 'WorkoutWidgetHeap', props: { numberOfItems: 2 } }],
+    responses,
+  );
+  await screen.findByText('Ours');
+  expect(screen.getAllByRole('button', { name: /minutes/ }).map((row) => row.textContent)).toEqual([
+    expect.stringContaining('Sessions Received2 minutesMine'),
+    expect.stringContaining('Club0 minutesOurs'),
+  ]);
+  expect(screen.queryByText('Your programs')).toBeNull();
+
+  Object.assign(responses, { 'GET workout?client': json([]), 'GET workout?clubs': json([]) });
+  await act(() => setMainClubId(clubIdOf.quaiNeuf));
+  await screen.findByText('No workouts available');
+});
+
+test('the next session goes when the server has none any more', async () => {
+  vi.setSystemTime(new Date(2026, 2, 11, 10));
+  const path = 'GET workoutReport/_nextPlanned';
+  const plannedAt = new Date(2026, 2, 13, 10).toISOString();
+  const responses: Responses = { [path]: json({ id: 'next', name: 'Leg day', plannedAt }) };
+  const { sent } = await openHome(['WorkoutReportNextPlannedWidget'], responses);
+  await screen.findByText('Scheduled in 2 days');
+  const midnight = new Date(2026, 2, 11).toISOString();
+  expect(sent).toContain(`${path}?plannedAtGte=${encodeURIComponent(midnight)}`);
+
+  responses[path] = () => new Response(null, { status: 204 });
+  await act(async () => openRoute('BookingWebGate'));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Leg day')).toBeNull());
+  screen.getByText('See my programs');
+});
+
+test('the attendance is renewed every five minutes while the home is in front', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const responses: Responses = { 'GET attendance': json({ current: 12, max: 80 }) };
+  const { sent } = await openHome(['txt Hi'], responses);
+  const wait = () => act(() => vi.advanceTimersByTimeAsync(300_000));
+  await screen.findByText('12/80');
+  responses['GET attendance'] = json({ current: 13 });
+  await wait();
+  await screen.findByText('13');
+  responses['GET attendance'] = () => refusal(500);
+  await wait();
+  await waitFor(() => expect(screen.queryByText('13')).toBeNull());
+
+  await act(async () => openRoute('BookingWebGate'));
+  sent.length = 0;
+  await wait();
+  expect(sent.filter((request) => request.startsWith('GET attendance'))).toEqual([]);
+});
+
+test('a due that gets no banner leaves the header below the status bar', async () => {
+  const late = vi.fn(json({ late: 900 }));
+  await openHome(
+    ['txt Hi'],
+    { 'GET apiMemberArea/financialSituation': late },
+    { resamaniaDueEnabled: true },
+  );
+  // The second request follows from the first response.
+  await waitFor(() => expect(late.mock.calls.length).toBeGreaterThan(1));
+  expect(screen.queryByText('You have unpaid invoices')).toBeNull();
+  expect(screen.getByText('Hello').getBoundingClientRect().top).toBeGreaterThan(insets.top);
+});
+
+test('a pinned article finds its picture by the file name', async () => {
+  const article = {
+    id: 'a',
+    title: 'Sauna',
+    pinnedDate: '2026-01-01',
+    pictureFileName: 'sauna.png',
+  };
+  const added: string[] = [];
+  // A picture that fails to load is removed again.
+  const observer = new MutationObserver(() => {
+    added.push(...[...document.images].map((image) => image.getAttribute('src') ?? ''));
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+  await openHome(['BlogStarWidget'], {
+    'GET blogArticle': json([article, { id: 'b', title: 'Plain' }]),
+  });
+  await waitFor(() => expect(added).toContain(getURLPicturePath('sauna.png')));
+  observer.disconnect();
+  expect(screen.queryByText('Plain')).toBeNull();
+});
+
+test('an invoice without a title is named by its kind, and a failed download says so', async () => {
+  const invoice = { id: 'i', type: 'Mandate', createdAt: '2026-03-11T12:00:00', totalTI: 4500 };
+  await openHome(['InvoiceWidget'], {
+    'GET apiMemberArea/invoicePdf': () => refusal(500),
+    'GET apiMemberArea/invoice': json([invoice]),
+  });
+  await userEvent.click(await screen.findByText('11 March 2026 mandat'));
+  await screen.findByText('Error downloading the invoice');
+});

@@ -1,0 +1,51 @@
+import { clubIdOf } from '@demo/data/clubs';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { installUpdate, isUpdateAvailable } from '@/platform/appUpdates';
+import { sendEmail } from '@/platform/composers';
+import { pushNotifications } from '@/platform/pushNotifications';
+import { MenuAbout } from './MenuAbout';
+
+vi.mock('@/platform/appUpdates', () => ({ isUpdateAvailable: vi.fn(), installUpdate: vi.fn() }));
+vi.mock('@/platform/composers', () => ({
+  sendEmail: vi.fn(),
+  sendSMS: vi.fn(),
+  callPhoneNumber: vi.fn(),
+  openMaps: vi.fn(),
+}));
+
+test.each([
+  [true, 'Autorisé'],
+  [false, 'Non autorisé'],
+])(
+  'the support mail tells what the system allows (%s), also without a token',
+  async (isPermitted, text) => {
+    vi.mocked(sendEmail).mockClear();
+    vi.spyOn(pushNotifications, 'getToken').mockRejectedValue(new Error('No push service'));
+    vi.spyOn(pushNotifications, 'isPermitted').mockResolvedValue(isPermitted);
+    await renderSignedIn(<MenuAbout />);
+    await userEvent.click(screen.getByText('App improvement suggestions'));
+
+    const [{ subject, body }] = await vi.waitUntil(() => vi.mocked(sendEmail).mock.lastCall);
+    expect(subject).toMatch(/^App suggestion android /);
+    expect(body).toMatch(/^\n\n\n---\nApplication : /);
+    expect(body).toContain(
+      `club courant : ${clubIdOf.harbourLane}\nNotification token : pas de token apns\nAutorisation de notification : ${text}\n`,
+    );
+  },
+);
+
+test('an update is installed after a confirmation, and a failed check finds none', async () => {
+  vi.mocked(isUpdateAvailable).mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(true);
+  await renderSignedIn(<MenuAbout />);
+  await userEvent.click(screen.getByText('Search for a fix'));
+  await screen.findByText('There is no update available');
+
+  await userEvent.click(screen.getByText('Search for a fix'));
+  await screen.findAllByText('Minor update');
+  expect(installUpdate).not.toHaveBeenCalled();
+  await userEvent.click(screen.getByText('Confirm'));
+  await vi.waitFor(() => expect(installUpdate).toHaveBeenCalled());
+});
