@@ -1,0 +1,126 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { offerIdOf } from '@demo/subjects/member-area/offers';
+import { refusal, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+import { setMainClubId } from '@/app/session/session';
+import { presentPaymentSheet } from '@/platform/paymentSheet';
+import type { MemberAreaGateParams } from './memberAreaRoutes';
+
+vi.mock('@/platform/paymentSheet', () => ({
+  preparePaymentSheet: async () => true,
+  presentPaymentSheet: vi.fn(),
+}));
+
+const patience = { timeout: 20_000 };
+const shop = { nextRoute: 'ShopResamaniaProductListScreen', type: 'regular' } as const;
+
+const enter = (params?: MemberAreaGateParams, options?: Parameters<typeof openSignedIn>[1]) =>
+  openSignedIn(['MemberAreaGate', params], options);
+const see = (text: string | RegExp) => screen.findAllByText(text, {}, patience);
+const find = async (role: string, name: string | RegExp) => {
+  const element = await screen.findByRole(role, { name }, patience);
+  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull(), patience);
+  return element;
+};
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.click(await find(role, name));
+const count = (sent: string[], part: string) => sent.filter((line) => line.includes(part)).length;
+
+test('where the member area is off, a wrong secret is refused and nothing is sent', async () => {
+  const { sent } = await enter({ secret: 'guess' }, { mainClubId: clubIdOf.quaiNeuf });
+  await see('Access denied');
+  expect(count(sent, 'apiMemberArea/contact')).toBe(0);
+});
+
+test('failed requests neither shut a member out nor say that they have no subscription', async () => {
+  const club = createClub();
+  const failsOnce = () => vi.fn(club.fetch).mockResolvedValueOnce(refusal(503));
+  await enter(undefined, {
+    club: withResponses(club, {
+      'GET apiMemberArea/contact': failsOnce(),
+      'GET apiMemberArea/subscription': failsOnce(),
+    }),
+  });
+  await see('Welcome to your member area!');
+  await press('Home', 'tab');
+  await press('Member Area', 'tab');
+
+  await see('This could not be loaded');
+  expect(screen.queryByText(/You do not have a subscription/)).toBeNull();
+  await press('Try again');
+  await see('Classic');
+});
+
+test('a change of club closes the screens of the former one', async () => {
+  await enter();
+  await press('Subscription Details');
+  await see('View my contract');
+  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await see('Classique');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MemberAreaHomeScreen');
+});
+
+test('two presses make one payment, a closed sheet keeps the cart, and a link replaces nothing', async () => {
+  const { sent } = await enter({ ...shop, productToRefund: 'chosen-by-a-link' });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
+
+  vi.mocked(presentPaymentSheet).mockResolvedValue('closed');
+  const pay = await find('button', 'Payment');
+  act(() => {
+    pay.click();
+    pay.click();
+  });
+  await see('An error occurred while validating your order');
+  expect(count(sent, 'cardProcessor')).toBe(1);
+  expect(count(sent, 'chosen-by-a-link')).toBe(0);
+  await find('button', 'My Cart 1');
+});
+
+test('with nothing selected the cart opens, and nothing is said to be added', async () => {
+  await enter(shop);
+  await press('Add to cart');
+  await see('Your cart is empty');
+  expect(screen.queryByText('Added to cart')).toBeNull();
+});
+
+test('a link scrolls to its offer', async () => {
+  const club = createClub();
+  const [productId] = club.world.clubs
+    .filter(({ record }) => record.id === clubIdOf.harbourLane)
+    .map((own) => offerIdOf(own, 'locker'));
+  await enter({ nextRoute: shop.nextRoute, productId }, { club });
+  await waitFor(() => {
+    const { top } = screen.getByText('Your own locker').getBoundingClientRect();
+    expect(top > 0 && top < innerHeight / 2).toBe(true);
+  }, patience);
+});
+
+test('what is typed into an incomplete mandate is posted before it is signed', async () => {
+  const club = createClub();
+  const incomplete = { id: 'old', holder: 'Léa Marchand', iban: 'GB29 DEMO 6016 1331 9268 19' };
+  await enter(undefined, {
+    club: withResponses(club, { 'GET apiMemberArea/mandate?': () => Response.json([incomplete]) }),
+  });
+  await act(async () => openRoute('MemberAreaGate', { nextRoute: 'MandateListScreen' }));
+  await press(/Not signed/);
+  await see('Missing BIC');
+  const type = async (name: string, value: string) =>
+    fireEvent.change(await find('textbox', name), { target: { value } });
+  await type('BIC', 'D');
+  await type('BIC', 'DEMO GB 2L');
+  await press('Continue');
+  await press('Receive a code by sms');
+  await press('Sign the mandate');
+  await see('Invalid code');
+
+  await type('Code received by sms', club.mails.at(-1)?.code ?? '');
+  await press('Sign the mandate');
+  await see('Date of signature');
+  screen.getByDisplayValue('DEMOGB2L');
+});
