@@ -11,6 +11,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId } from '../common/useClubId';
@@ -78,6 +79,7 @@ export function ShopResamaniaProductListScreen({
           <FlashList
             key={`${params.type} ${params.productId}`}
             data={rows}
+            CellRendererComponent={ListCell}
             keyExtractor={keyOf}
             getItemType={(row) => (typeof row === 'string' ? row : 'offer')}
             renderItem={({ item }) => <View style={styles.row}>{renderRow(item)}</View>}

@@ -10,6 +10,7 @@ import { isTicketBook, ticketRemaining } from '@/stores/member-area/tickets';
 import { NVLSectionListHeaderBottomMasked } from '@/ui/nvl/masks/NVLSectionListHeaderBottomMasked';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { ProductItem } from './ProductItem';
 
 type ProductListProps = { load: Load<MemberProduct[]>; showsExpired: boolean };
@@ -36,6 +37,7 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
   return (
     <FlashList
       data={rows}
+      CellRendererComponent={ListCell}
       stickyHeaderIndices={rows.flatMap((row, index) => (typeof row === 'string' ? index : []))}
       keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
       getItemType={(row) => typeof row}
