@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
@@ -20,6 +21,14 @@ const shown = ({ page }: Member, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).last();
 const see = (member: Member, text: string | RegExp) => expect(shown(member, text)).toBeVisible();
 
+/** Scrolls until a long list has mounted the row. */
+const scrollTo = ({ page }: Member, row: Locator) =>
+  expect(async () => {
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 300);
+    await expect(row).toBeVisible({ timeout: 500 });
+  }).toPass({ intervals: [100] });
+
 async function confirm({ page }: Member, title: string) {
   const dialog = page.getByRole('dialog', { name: title });
   await dialog.getByRole('button', { name: 'Confirm' }).click();
@@ -39,11 +48,7 @@ test('a refused booking leads over a new contact to tickets, which book the clas
   const { page } = member;
   await open(member, 'sam@club.test', 'harbourLane', 'planning');
   const book = page.getByRole('button', { name: 'Book, Reformer Pilates' });
-  await expect(async () => {
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 400);
-    await expect(book).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await scrollTo(member, book);
   await book.click();
   await page.getByRole('alertdialog').getByRole('button').last().click();
 
@@ -57,6 +62,8 @@ test('a refused booking leads over a new contact to tickets, which book the clas
   await member.press(/Ropemaker Lane/);
   await press(member, 'Confirm');
 
+  await see(member, 'By direct debit');
+  await scrollTo(member, page.getByRole('checkbox', { name: /Book of 5 tickets/ }));
   await tick(member, /Book of 5 tickets/);
   await press(member, 'Add to cart');
   await confirm(member, 'Start date');

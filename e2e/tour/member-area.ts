@@ -141,4 +141,11 @@ export const rounds: Round[] = [
     club: 'quaiNeuf',
     stops: [{ name: 'denied', go: [{ link: 'memberArea?secret=guess' }], shows: 'Access denied' }],
   },
+  {
+    member: 'tom@club.test',
+    club: 'canopee',
+    stops: [
+      { name: 'restricted', go: ['My account', end], shows: 'Contact your club to add a mandate' },
+    ],
+  },
 ];
