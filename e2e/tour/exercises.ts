@@ -15,7 +15,7 @@ export const rounds: Round[] = [
       { name: 'latest-sets', go: ['3 m', { scroll: 600 }], shows: 'Your latest entries' },
       { name: 'performance', go: ['Performance', '3 m'], shows: '2026' },
       { name: 'set-actions', go: ['19:22'], shows: 'Delete the set' },
-      { name: 'set-editor', go: ['Edit values'], shows: 'Edit a set' },
+      { name: 'set-editor', go: ['Edit values'], shows: 'Confirm' },
       { name: 'instructions', go: ['Cancel', 'Instructions'], shows: 'Primary' },
       {
         name: 'no-match',
