@@ -99,6 +99,7 @@ export const reactNativeInBrowser: UserConfig = {
       'expo-blur',
       'expo-image',
       'expo-linear-gradient',
+      'geolib',
       'hls.js/light',
       'hono',
       'hono/body-limit',

@@ -48,7 +48,7 @@ test('a class is booked from its row, found among the bookings, and cancelled th
   await expect(row).toContainText('Registered');
 
   await openTab(member, 'Home');
-  await member.press(/^Booking/);
+  await member.press(/Booking.*1 upcoming booking/);
   await member.press(/12:15.*HIIT Express/);
   await expect(shown(member, 'You are registered for this session')).toBeVisible();
   await press(member, 'Cancel my booking');
@@ -129,7 +129,7 @@ test('a court is booked by activity and time', async ({ member }) => {
   await press(member, 'Continue');
   await expect(member.page.getByRole('button', { name: 'Search, Table tennis' })).toBeVisible();
   await openTab(member, 'Home');
-  await member.press(/^Booking/);
+  await member.press(/Booking.*1 upcoming booking/);
   await expect(member.page.getByRole('button', { name: /Table tennis.*Table 1/ })).toBeVisible();
 });
 
