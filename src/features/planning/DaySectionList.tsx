@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import type { DaySection } from './toDaySections';
 
 type DaySectionListProps<Row> = Pick<
@@ -23,6 +24,7 @@ export function DaySectionList<Row extends { id: string | number }>({
     <FlashList
       {...list}
       data={entries}
+      CellRendererComponent={ListCell}
       stickyHeaderIndices={entries.flatMap((entry, place) =>
         typeof entry === 'string' ? place : [],
       )}
