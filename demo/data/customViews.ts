@@ -145,7 +145,7 @@ export const customViews = {
     customBottomTabs: tabs('planning', 'memberArea'),
     customViewMap: {
       ...everythingOn,
-      // Léa's dues wait in the member area here. Halle Vapeur puts them above its home.
+      // No dues banner here: a link leads to Léa's dues. Halle Vapeur shows the banner.
       resamaniaDueEnabled: false,
       system0PaletteColorOverload: ['#be123c', '#0e7490', '#f59e0b', '#334155'],
     },

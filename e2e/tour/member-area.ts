@@ -98,6 +98,8 @@ export const rounds: Round[] = [
     member: 'lea@club.test',
     club: 'halleVapeur',
     stops: [
+      { name: 'home-dues', go: ['Member Area'], shows: ['You have unpaid invoices', 'Classique'] },
+      { name: 'home-template', go: [end], shows: 'View all invoices' },
       {
         name: 'payment-page',
         go: [{ link: 'memberAreaDueScreen' }, 'Confirm payment'],

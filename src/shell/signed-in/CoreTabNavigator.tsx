@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { memberLinks } from '@/app/links/linkRoutes';
 import { useLinkRouting } from '@/app/links/useLinkRouting';
@@ -9,7 +8,6 @@ import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { EmptyTabScreen } from './EmptyTabScreen';
 import { listTabs } from './tabs';
 
 const tabBarHeight = 52;
@@ -64,15 +62,8 @@ export function CoreTabNavigator() {
             tabBarAccessibilityLabel: localText[label],
             tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
           }}
-        >
-          {(props) =>
-            getComponent ? (
-              createElement(getComponent(), props)
-            ) : (
-              <EmptyTabScreen icon={icon} title={localText[label]} />
-            )
-          }
-        </Tab.Screen>
+          getComponent={getComponent}
+        />
       ))}
     </Tab.Navigator>
   );

@@ -19,8 +19,8 @@ type Tab = {
   route: RouteName;
   label: keyof Translations['CoreTabNavigator'];
   icon: ComponentProps<typeof PVLIcon>['name'];
-  /** The tab's stack of screens. Without one an empty state stands in the tab. */
-  getComponent?: () => ComponentType<TabProps>;
+  /** The tab's stack of screens. */
+  getComponent: () => ComponentType<TabProps>;
 };
 
 const homeTab: Tab = {

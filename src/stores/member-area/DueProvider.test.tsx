@@ -12,12 +12,12 @@ const Due = () => <Text>{`owes ${useContextDue().toPay}`}</Text>;
 
 test('the due of one club is gone as soon as another is chosen', async () => {
   const club = withResponses(createClub(), {
-    [`GET apiMemberArea/financialSituation?club=${clubIdOf.halleVapeur}`]: () =>
+    [`GET apiMemberArea/financialSituation?club=${clubIdOf.harbourLane}`]: () =>
       new Promise(() => {}),
   });
-  await renderSignedIn(<Due />, { club });
+  await renderSignedIn(<Due />, { club, mainClubId: clubIdOf.halleVapeur });
   await screen.findByText('owes 6390');
-  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await act(() => setMainClubId(clubIdOf.harbourLane));
   screen.getByText('owes 0');
 });
 

@@ -15,6 +15,9 @@ import { showToast } from '@/ui/shared/toast/toast';
 import { useClubId } from '../common/useClubId';
 import { getFormState, listMissing, toMandateBody } from './mandateRules';
 
+/** The toast outlasts the typing, and would cover "Continue". */
+const aboveButton = { position: -190 };
+
 /** Takes a mandate from its bank details over the SMS code to its signature. */
 export function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
   const { localText } = useTranslation('MandateDetailScreen');
@@ -28,7 +31,8 @@ export function useMandateForm(opened: Mandate | undefined, onSigned?: () => voi
 
   const nameMissing = useEffectEvent((typed: BankDetails) => {
     const missing = state === 'CREATE' ? listMissing(typed) : [];
-    if (missing.length > 0) void showToast(missing.map((key) => localText[key]).join('\n'));
+    if (missing.length > 0)
+      void showToast(missing.map((key) => localText[key]).join('\n'), aboveButton);
   });
   useEffect(() => {
     if (details) nameMissing(details);
