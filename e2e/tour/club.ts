@@ -9,7 +9,7 @@ export const rounds: Round[] = [
       { name: 'page', go: ['My Club'], shows: ['PRACTICAL INFO', 'Ropemaker Lane'] },
       { name: 'invite', go: ['Invite'], shows: 'your next month is on us' },
       { name: 'hours', go: [back, { scroll: 440 }, 'Coaches'], shows: '5pm - 9pm' },
-      { name: 'pricing', go: [{ scroll: 2000 }], shows: ['Essential', 'Harbour swims'] },
+      { name: 'pricing', go: [{ scroll: 2000 }], shows: ['Pricing', 'Harbour swims'] },
       { name: 'partners', go: ['See all partners'], shows: 'The Green Bowl' },
       { name: 'partner', go: ['Second Wind Running'], shows: 'Facebook' },
       {
