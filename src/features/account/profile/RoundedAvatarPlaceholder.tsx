@@ -1,5 +1,8 @@
 import { useId } from 'react';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+
+const head = 'M29 39a21 21 0 0 1 42 0a21 21 0 0 1 -42 0z';
+const shoulders = 'M7 103V92a43 21 0 0 1 86 0v11z';
 
 /** A grey figure that fills its container, for a member without a photo. The container clips it. */
 export function RoundedAvatarPlaceholder() {
@@ -20,10 +23,7 @@ export function RoundedAvatarPlaceholder() {
           <Stop offset={1} stopColor="#8c8c8c" />
         </LinearGradient>
       </Defs>
-      <G fill={`url(#${gradientId})`}>
-        <Circle cx={50} cy={39} r={21} />
-        <Path d="M7 103V92a43 21 0 0 1 86 0v11z" />
-      </G>
+      <Path d={head + shoulders} fill={`url(#${gradientId})`} />
     </Svg>
   );
 }
