@@ -1,3 +1,4 @@
+import { writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/data/members.ts';
 import { invitationsOf } from '../demo/subjects/planning/invitation.ts';
@@ -35,11 +36,13 @@ test('a member changes each field of the profile, and the photo', async ({ membe
   await press('Confirm');
   await expect(page.getByRole('button', { name: /^Birth date 12 April 199[02]/ })).toBeVisible();
 
-  const choosePhoto = async (buffer: Buffer) => {
+  const choosePhoto = async (content: Buffer) => {
+    const file = test.info().outputPath(`photo-${content.length}.png`);
+    await writeFile(file, content);
     await press('Change profile photo');
     const chooser = page.waitForEvent('filechooser');
     await press('Select a photo from my library');
-    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+    await (await chooser).setFiles(file);
   };
   await choosePhoto(Buffer.from('This is no picture'));
   // Twice what the club accepts in one request: only the cropped picture is sent.

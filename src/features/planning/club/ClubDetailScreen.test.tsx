@@ -62,7 +62,7 @@ test('what a club has not filled in is left out, or said to be missing', async (
 
 test('the page shows three partners, and leads to all and to their contacts', async () => {
   await openClubPage({});
-  await screen.findByText('Aplomb Physiotherapy');
+  await screen.findByRole('button', { name: /^Aplomb Physiotherapy/ });
   expect(screen.queryByText('Freewheel Cycles')).toBeNull();
   await press('See all partners');
   await screen.findByText('Freewheel Cycles');
