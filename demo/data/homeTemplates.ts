@@ -69,7 +69,7 @@ export const harbourLaneHome = [
 export const halleVapeurHome = [
   'ClubBannerButton',
   [
-    entry('PlanningButton', { subTitle: 'Les cours de la semaine' }),
+    entry('PlanningButton', { subTitle: 'Tous les cours' }),
     entry('AccessCardButton', { subTitle: 'Pour le portillon' }),
   ],
   'BlogStarWidget',

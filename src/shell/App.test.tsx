@@ -20,6 +20,8 @@ import { crashTrail } from '@/platform/crashTrail';
 import { getAthleteData } from '@/stores/athlete/athleteApi';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
 import { App } from './App';
+// Loaded ahead, or the first test would wait for all screens of the signed-in area.
+import './signed-in/CoreApp';
 
 const storage = initStorageManager();
 const { halleVapeur, preau } = clubIdOf;

@@ -36,7 +36,8 @@ export function FeatureTile(tile: FeatureTileProps) {
       // An empty title keeps its line.
       title={givenOr(given.title, tile.title) || '\u00a0'}
       subTitle={givenOr(given.subTitle, tile.subTitle)}
-      numberOfLines={1}
+      // One line would cut "Boutique du club" and its like on a narrow phone.
+      numberOfLines={2}
       iconProps={name ? { name, themeShadeAlt } : undefined}
       disabled={disabled}
       onPress={onPress}

@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   name: {
-    paddingHorizontal: 8,
+    paddingLeft: 8,
+    paddingRight: 2,
     paddingVertical: 4,
     fontSize: 14,
     fontWeight: '700',
