@@ -13,8 +13,7 @@ export const rounds: Round[] = [
       { name: 'home-shop', go: [{ scroll: 640 }], shows: 'View the shop' },
       { name: 'home-documents', go: [end], shows: 'My Contracts' },
       { name: 'mandate', go: ['GB82DEMO12345698765432'], shows: 'Date of signature' },
-      { name: 'invoices', go: [back, 'Show more: My invoices'], shows: 'Classic + Towel service' },
-      { name: 'contracts', go: [back, 'Show more: My Contracts'], shows: 'C-2025-1043' },
+      { name: 'invoices', go: [back, 'Show more'], shows: 'Book of 10 tickets' },
       { name: 'subscription', go: [back, 'Subscription Details'], shows: 'Towel service' },
       { name: 'schedule', go: ['View the complete schedule'], shows: 'Schedule' },
       {
@@ -100,6 +99,11 @@ export const rounds: Round[] = [
     stops: [
       { name: 'home-dues', go: ['Member Area'], shows: ['You have unpaid invoices', 'Classique'] },
       { name: 'home-template', go: [end], shows: 'View all invoices' },
+      {
+        name: 'contracts',
+        go: [(page) => page.getByRole('button', { name: /: M\w+ contra/i }).click()],
+        shows: 'C-2025-1043',
+      },
       {
         name: 'payment-page',
         go: [{ link: 'memberAreaDueScreen' }, 'Confirm payment'],
