@@ -14,7 +14,7 @@ export const page = (
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
-  :root { color-scheme: light dark; font: 16px/1.55 system-ui, sans-serif }
+  :root { color-scheme: light dark; background: Canvas; font: 16px/1.55 system-ui, sans-serif }
   main { max-width: 38rem; margin: auto; padding: 0.5rem 0.75rem 2rem }
   h1 { font-size: 1.7rem; line-height: 1.2 }
   h2 { font-size: 1.1rem; margin: 1.8rem 0 -0.5rem }

@@ -31,7 +31,6 @@ function MandateEntry() {
     </PVLLabel>
   ) : (
     <PVLButton
-      themeShade="c1"
       title={localText.addMandate}
       onPress={() =>
         navigation.navigate('MandateFormScreen', { routeToReturn: 'ShopCartResamaniaScreen' })

@@ -24,9 +24,7 @@ export function Card({ title, action, children }: CardProps) {
           {action ? (
             <Touchable aria-label={`${action.label}: ${title}`} onPress={action.onPress}>
               <PressReach by={12} />
-              <PVLLabel tag="b2" themeShadeAlt="c1">
-                {action.label}
-              </PVLLabel>
+              <PVLLabel tag="b2">{action.label}</PVLLabel>
             </Touchable>
           ) : null}
         </View>
