@@ -11,9 +11,9 @@ export const rounds: Round[] = [
     stops: [
       { name: 'home', go: ['Member Area'], shows: 'Classic' },
       { name: 'home-shop', go: [{ scroll: 640 }], shows: 'View the shop' },
-      { name: 'home-documents', go: [end], shows: 'My Contracts' },
+      { name: 'invoices', go: ['Show more'], shows: 'Book of 10 tickets' },
+      { name: 'home-documents', go: [back, end], shows: 'My Contracts' },
       { name: 'mandate', go: ['GB82DEMO12345698765432'], shows: 'Date of signature' },
-      { name: 'invoices', go: [back, 'Show more'], shows: 'Book of 10 tickets' },
       { name: 'subscription', go: [back, 'Subscription Details'], shows: 'Towel service' },
       { name: 'schedule', go: ['View the complete schedule'], shows: 'Schedule' },
       {

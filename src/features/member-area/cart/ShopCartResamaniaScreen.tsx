@@ -32,7 +32,11 @@ export function ShopCartResamaniaScreen() {
 
   return (
     <AreaScreen themeShade={articles.length > 0 ? 's2' : 's1'} isLoading={isPaying}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
+      <ScrollView
+        key={cartId}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.cards}
+      >
         <Card>
           <PVLLabel tag="h4" headingLevel={1}>
             {localText.myCart}
