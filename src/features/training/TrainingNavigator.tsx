@@ -7,6 +7,8 @@ import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ExerciseStack } from './library/ExerciseStack';
 import { QRCodeScreen } from './library/exercises/QRCodeScreen';
 import { TrainingHomeScreen } from './TrainingHomeScreen';
+import { WorkoutPackStack } from './workouts/WorkoutPackStack';
+import { WorkoutStack } from './workouts/WorkoutStack';
 
 const Stack = createStackNavigator<Routes>();
 
@@ -27,6 +29,8 @@ export function TrainingNavigator() {
           getComponent={() => QRCodeScreen}
           options={{ title: localText.titleQrCodeScan }}
         />
+        {useScreenGroup(WorkoutStack, Stack)}
+        {useScreenGroup(WorkoutPackStack, Stack)}
       </Stack.Navigator>
     </SafeAreaProvider>
   );

@@ -1,12 +1,9 @@
 import { hasMatch } from '@/localization/textFunctions';
 import type { ExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import type { Exercise } from '@/stores/exercise/exerciseApi';
+import { allows, allowsAny } from '../filterRules';
 
-const allows = <Id>(chosen: Id[] | undefined, id: Id | null | undefined) =>
-  !chosen || (id != null && chosen.includes(id));
-
-const allowsAny = (chosen: string[] | undefined, records: { id: string }[]) =>
-  !chosen || records.some(({ id }) => chosen.includes(id));
+const idsOf = (records: { id: string }[]) => records.map(({ id }) => id);
 
 /** The exercises that meet every active criterion, in their order. */
 export function filterExercises(
@@ -21,7 +18,7 @@ export function filterExercises(
       (!setting.exerciseFavorite || favorites.has(id)) &&
       allows(setting.exerciseTypeList, exerciseType) &&
       allows(setting.exerciseDifficultyList, difficulty) &&
-      allowsAny(setting.exerciseMuscleList, muscles) &&
-      allowsAny(setting.exerciseTagList, tags),
+      allowsAny(setting.exerciseMuscleList, idsOf(muscles)) &&
+      allowsAny(setting.exerciseTagList, idsOf(tags)),
   );
 }

@@ -1,0 +1,56 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { ListCell } from '@/ui/shared/lists/ListCell';
+
+type FilteredRowsProps<Item> = {
+  rows: { data: Item[]; refreshing: boolean; reload(): void };
+  /** Nothing has been loaded, and the last attempt failed. */
+  hasFailed: boolean;
+  renderRow(item: Item): ReactElement;
+  emptyTitle: string;
+  emptySubTitle: string;
+  resetFilter(): void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The workouts or packs under a filter bar. */
+export function FilteredRows<Item extends { id: string }>({
+  rows: { data, refreshing, reload },
+  hasFailed,
+  renderRow,
+  emptyTitle,
+  emptySubTitle,
+  resetFilter,
+  style,
+}: FilteredRowsProps<Item>) {
+  return (
+    <FlashList
+      CellRendererComponent={ListCell}
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderRow(item)}
+      // An empty list has a spinner of its own.
+      refreshing={refreshing && data.length > 0}
+      onRefresh={reload}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={StyleSheet.flatten(style)}
+      ListEmptyComponent={
+        hasFailed ? (
+          <PVLLoadFailure onRetry={reload} />
+        ) : (
+          <PVLEmptyListView
+            title={emptyTitle}
+            subTitle={emptySubTitle}
+            isLoading={refreshing}
+            resetFilter={resetFilter}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { useAction } from '@/app/loading/useAction';
+import { useLoad } from '@/app/loading/useLoad';
+import { isRecord } from '@/app/validation/isRecord';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { getClubsCustomView } from '@/stores/club/clubApi';
+import { deleteWorkout, getWorkoutPdf } from '@/stores/workout/workoutApi';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import type { ModalAction } from '@/ui/pvl/modal/PVLModalActions';
+import { openPdfFile } from '@/ui/shared/links/openPdfFile';
+import { openURL } from '@/ui/shared/links/openURL';
+import { showToast } from '@/ui/shared/toast/toast';
+import { useLeaveScreen } from '../common/useLeaveScreen';
+import type { ShownWorkout } from './workoutIdentity';
+
+type WorkoutAction = ModalAction & { run(): Promise<unknown> };
+
+/** The switch is that of the workout's club, which need not be the member's main club. */
+const loadAllowsExport = (clubId: string) =>
+  mapAnswer(getClubsCustomView(clubId), ([view]) => {
+    const switches = view?.customViewMap;
+    return isRecord(switches) && Boolean(switches.workoutDetailScreen0ExportPdfWorkout);
+  });
+
+/** What the member may do with a workout besides performing it. */
+export function useWorkoutActions({
+  workoutId,
+  clubId,
+  athleteId,
+  pdf,
+  isPlannedSession,
+}: ShownWorkout) {
+  const { localText } = useTranslation('WorkoutActionBar');
+  const { displayActions, displayConfirm } = useContextModal();
+  const { close } = useLeaveScreen();
+  const id = isPlannedSession ? undefined : workoutId;
+  const { value: allowsExport } = useLoad(
+    () => (id && clubId ? loadAllowsExport(clubId) : null),
+    [id, clubId],
+  );
+
+  const confirmDeletion = async (ownId: string) => {
+    await displayConfirm({
+      iconName: 'delete-empty-outline',
+      title: localText.confirmDeletionWorkoutTitle,
+      text: localText.confirmDeletionWorkoutText,
+      confirmLabel: localText.confirmDeletionWorkoutConfirm,
+      confirmThemeShade: 'md',
+    });
+    await deleteWorkout(ownId)[0].then(close, () => void showToast(localText.errorOnDelete));
+  };
+
+  const actions: WorkoutAction[] = [];
+  if (id && allowsExport) {
+    actions.push({
+      title: localText.downloadWorkoutPdf,
+      iconL: 'download-box',
+      run: () =>
+        getWorkoutPdf(id).then(openPdfFile, () => void showToast(localText.errorOnDownload)),
+    });
+  }
+  if (pdf)
+    actions.push({
+      title: localText.downloadDocument,
+      iconL: 'file-pdf-box',
+      run: () => openURL(pdf),
+    });
+  if (id && athleteId) {
+    actions.push({
+      title: localText.deleteWorkout,
+      iconL: 'delete-circle',
+      themeShade: 'sd',
+      run: () => confirmDeletion(id),
+    });
+  }
+
+  const [openMore, isBusy] = useAction(() =>
+    displayActions({ actions }).then((action) => action.run()),
+  );
+  return { isOwn: Boolean(id && athleteId), hasMore: actions.length > 0, openMore, isBusy };
+}

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { openRoute } from '@/app/navigation/openRoute';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
+import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
+import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
+import { pinnedButton, pinnedButtonRoom } from '../../common/pinnedButton';
+import type { RunProps } from '../runFacts';
+import { WorkoutPackReportWorkouts } from '../timeline/WorkoutPackReportWorkouts';
+import { useFinishRun } from './useFinishRun';
+import { WorkoutPackReportBottomActionButton } from './WorkoutPackReportBottomActionButton';
+import { WorkoutPackReportFinishButton } from './WorkoutPackReportFinishButton';
+import { WorkoutPackReportHeader } from './WorkoutPackReportHeader';
+
+export function WorkoutPackReportDetailScreen({
+  route,
+  navigation,
+}: ScreenProps<'WorkoutPackReportDetailScreen'>) {
+  const { workoutPackReportId } = route.params;
+  const { value: run } = useFocusLoad(
+    () => getWorkoutPackReport(workoutPackReportId),
+    [workoutPackReportId],
+    { retriesOffline: true },
+  );
+
+  // A late session leads back here, and a finished run must not be finished a second time.
+  const isFinished = Boolean(run?.finishedAt);
+  useEffect(() => {
+    if (isFinished) navigation.popTo('WorkoutPackReportFinishedScreen', { workoutPackReportId });
+  }, [navigation, isFinished, workoutPackReportId]);
+
+  return run && !isFinished ? <RunInProgress workoutPackReport={run} /> : <MediumProgress />;
+}
+
+function RunInProgress({ workoutPackReport: run }: RunProps) {
+  const navigation = useNavigation<ScreenProps<'WorkoutPackReportDetailScreen'>['navigation']>();
+  const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({ themeShade: 's1' });
+  const finish = useFinishRun(run);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: run.name,
+      headerRight: ({ tintColor }) => (
+        <WorkoutPackReportFinishButton tintColor={tintColor} onPress={finish} />
+      ),
+    });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, run.name, finish]);
+
+  return (
+    <PVLScreen themeShade="s1" disableSafeViewArea>
+      {pullOverlay}
+      <WorkoutPackReportWorkouts
+        workoutPackReport={run}
+        onScroll={onScroll}
+        style={{ paddingTop: headerHeight + 16, paddingBottom: pinnedButtonRoom }}
+        ListHeaderComponent={<WorkoutPackReportHeader workoutPackReport={run} />}
+        ListFooterComponent={<NavWorkoutReportList />}
+      />
+      <WorkoutPackReportBottomActionButton
+        workoutPackReport={run}
+        onFinishPress={finish}
+        style={pinnedButton}
+      />
+      {scrollOverlay}
+    </PVLScreen>
+  );
+}
+
+function NavWorkoutReportList() {
+  const { localText } = useTranslation('NavWorkoutReportList');
+  return (
+    <PVLButtonIcon
+      title={localText.title}
+      subTitle={localText.subTitle}
+      iconName="list-status"
+      onPress={() => openRoute('WorkoutReportListScreen')}
+    />
+  );
+}
