@@ -65,6 +65,15 @@ test('the keyboard stays in the upper dialog, and comes back to what opened it',
   await waitFor(() => expect(document.activeElement?.textContent).toBe('Open'));
 });
 
+test('Escape closes a sheet from inside its text field', async () => {
+  renderOpener(({ displayEditText }) => displayEditText({ title: 'Name' }));
+  await press('Open');
+  const sheet = await findDialog('Name');
+  await userEvent.click(screen.getByRole('textbox'));
+  await userEvent.keyboard('Lou{Escape}');
+  await waitFor(() => expect(sheet).not.toBeInTheDocument());
+});
+
 test.each([
   ['displayEditText', 'closes'],
   ['displaySelect', 'stays'],
