@@ -5,7 +5,7 @@ import { answered, back, type Round, refused, type Step } from '../touring/Round
 const workoutId = (key: string) => idOf('workout', clubIdOf.harbourLane, key);
 
 const startWorkout: Step[] = [{ link: `perform?workoutId=${workoutId('fullBody')}` }];
-const startEmpty: Step[] = [{ link: 'perform' }];
+const startEmpty: Step[] = ['Training', 'Start an empty session'];
 const editOwn: Step[] = [{ link: `edit?workoutId=${workoutId('lunchBreak')}` }];
 
 const withoutBlocks = answered({ id: 'empty', name: 'Empty', startDate: '2026-03-11T09:00:00Z' });
@@ -19,10 +19,18 @@ export const rounds: Round[] = [
       { name: 'warm-up', go: startWorkout, shows: 'Finish the workout' },
       { name: 'rest', go: ['Continue', 'Back squat 1'], shows: 'Rest Time' },
       { name: 'values', go: ['50 kg'], shows: 'Edit a set' },
-      { name: 'history', go: [back, 'Skip', 'My performances, Back squat'], shows: 'My performances' },
+      {
+        name: 'history',
+        go: [back, 'Skip', 'My performances, Back squat'],
+        shows: 'My performances',
+      },
       { name: 'exercise-actions', go: [back, 'Actions, Back squat'], shows: 'Delete Exercise' },
       { name: 'instructions', go: ['Exercise Instructions'], shows: 'Instructions' },
-      { name: 'delete', go: [back, 'Actions, Back squat', 'Delete Exercise'], shows: 'Delete a report' },
+      {
+        name: 'delete',
+        go: [back, 'Actions, Back squat', 'Delete Exercise'],
+        shows: 'Delete a report',
+      },
       { name: 'blocks', go: [back, '2 on 3'], shows: 'Add a block' },
       { name: 'superset', go: [back, 'Continue', 'Plank 1'], shows: 'Effort in progress' },
       { name: 'end', go: ['Finish'], shows: 'Did you finish the session?' },
@@ -32,6 +40,7 @@ export const rounds: Round[] = [
         go: [back, 'Finish', 'Finish the session', 'Moderate', 'I love it'],
         shows: 'Feeling',
       },
+      { name: 'finished', go: ['Save'], shows: ['Full-body strength', 'Quit'] },
     ],
   },
   {
@@ -79,7 +88,7 @@ export const rounds: Round[] = [
       {
         name: 'no-block',
         go: [
-          { answers: { 'POST workoutReport': withoutBlocks, 'GET workoutReport/': withoutBlocks } },
+          { answers: { 'POST workoutReport': withoutBlocks, 'GET workoutReport': withoutBlocks } },
           'Try again',
         ],
         shows: 'Create a block',

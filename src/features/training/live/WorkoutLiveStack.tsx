@@ -2,6 +2,7 @@ import { TransitionPresets } from '@react-navigation/stack';
 import type { ScreenGroupProps } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { WorkoutEditorScreen } from './editor/WorkoutEditorScreen';
+import { WorkoutFinishedScreen } from './finished/WorkoutFinishedScreen';
 import { WorkoutPerformScreen } from './perform/WorkoutPerformScreen';
 import { ExercisePickerModalScreen } from './picker/ExercisePickerModalScreen';
 
@@ -11,6 +12,7 @@ export function WorkoutLiveStack({ stack: Stack }: ScreenGroupProps) {
     <Stack.Group {...useStackOptions({ headerShown: false }, { hasPalette: false })}>
       <Stack.Screen name="WorkoutEditorScreen" getComponent={() => WorkoutEditorScreen} />
       <Stack.Screen name="WorkoutPerformScreen" getComponent={() => WorkoutPerformScreen} />
+      <Stack.Screen name="WorkoutFinishedScreen" getComponent={() => WorkoutFinishedScreen} />
       <Stack.Screen
         name="ExercisePickerModalScreen"
         getComponent={() => ExercisePickerModalScreen}

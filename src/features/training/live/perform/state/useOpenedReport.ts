@@ -34,13 +34,17 @@ export function useOpenedReport({ navigation, params }: PerformRoute) {
   const open = (): Pending<WorkoutReport | undefined> | null => {
     if (workoutReportId) return readAfterSaves(workoutReportId, (id) => getWorkoutReport(id));
     if (!mainClubId) return null;
-    const creation = createWorkoutReport({
-      clubId: mainClubId,
-      defaultBlockName: localText.blockName,
-      startDate: new Date().toISOString(),
-      ...getSource(),
-    });
-    return mapAnswer(creation, ({ id }) => void navigation.setParams({ workoutReportId: id }));
+    const create = () =>
+      createWorkoutReport({
+        clubId: mainClubId,
+        defaultBlockName: localText.blockName,
+        startDate: new Date().toISOString(),
+        ...getSource(),
+      });
+    const start = () =>
+      mapAnswer(create(), ({ id }) => void navigation.setParams({ workoutReportId: id }));
+    // The editor may still be saving this workout.
+    return workoutId ? readAfterSaves(workoutId, start) : start();
   };
 
   // A creation is not repeated unasked: its response may have been lost, not the request.
