@@ -29,6 +29,6 @@ export function spellTranslated(english: object, translated: object): Spell {
     const near = translate(
       (text) => text.includes(name) || (text.length > 3 && name.includes(text)),
     );
-    return [`^(?:${same})$`, same, near.join('|')].filter(Boolean);
+    return [`^${escapeText(name)}$`, `^(?:${same})$`, same, near.join('|')].filter(Boolean);
   };
 }

@@ -5,26 +5,12 @@ export const liveWorkoutTexts = ({ language, catalog }: TextSources) => ({
     title: { 'fr-FR': 'Blocs', 'en-GB': 'Blocks', 'es-ES': 'Bloques', 'pt-PT': 'Blocos' }[language],
   },
   ModalWorkoutReportNotes: { comment: catalog.WorkoutReportExerciseComment.editComment },
-  TrainingSaving: {
-    offline: catalog.AppSwitchNavigator.networkConnexionFailed,
-    quit: catalog.WorkoutPerformEmpty.quit,
-    ...{
-      'fr-FR': {
-        loadFailed: 'Le chargement a échoué',
-        retry: 'Réessayer',
-        unsaved: 'Modifications non enregistrées',
-      },
-      'en-GB': { loadFailed: 'Loading failed', retry: 'Try again', unsaved: 'Changes not saved' },
-      'es-ES': {
-        loadFailed: 'Error al cargar',
-        retry: 'Reintentar',
-        unsaved: 'Cambios sin guardar',
-      },
-      'pt-PT': {
-        loadFailed: 'Falha ao carregar',
-        retry: 'Tentar de novo',
-        unsaved: 'Alterações não guardadas',
-      },
+  UnsavedNotice: {
+    title: {
+      'fr-FR': 'Modifications non enregistrées',
+      'en-GB': 'Changes not saved',
+      'es-ES': 'Cambios sin guardar',
+      'pt-PT': 'Alterações não guardadas',
     }[language],
   },
   WorkoutPerformCountdown: {

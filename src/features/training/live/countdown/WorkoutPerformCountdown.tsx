@@ -6,6 +6,8 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { Touchable } from '@/ui/shared/touch/Touchable';
+import { legibleOn } from '@/ui/theme/contrast';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { BottomOverlay } from './BottomOverlay';
 import { ChronometerCore } from './ChronometerCore';
 import type { CountdownPhase } from './getCountdown';
@@ -21,6 +23,7 @@ const looks = {
 /** Counts efforts and rests down. The last phase stays at 00:00 until it is skipped. */
 export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCountdownHandle> }) {
   const { localText } = useTranslation('WorkoutPerformCountdown');
+  const { palette } = useContextTheme();
   const [countdown, setCountdown] = useState<RunningCountdown>();
   const [isVisible, setIsVisible] = useState(false);
   const placement = useSafeAreaStyle(styles.placement, { keyStyle: 'bottom' });
@@ -36,10 +39,12 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
   const skip = () =>
     countdown?.following.length ? displayCountdown(countdown.following) : setIsVisible(false);
 
-  const look = countdown && looks[countdown.phase.type];
+  const look = looks[countdown?.phase.type ?? 'rest'];
+  // The accents are made for the screen's surfaces, and this one is their inverse.
+  const accent = legibleOn(palette.s1i.raw, palette[look.themeShadeAlt].alt, 4.5);
   return (
     <BottomOverlay isVisible={isVisible} style={placement}>
-      {countdown && look ? (
+      {countdown ? (
         <PVLViewSurface themeShade="s1i" style={styles.pill}>
           <View style={styles.clock}>
             <PVLIcon name="dumbbell" themeShade="s1i" />
@@ -50,7 +55,7 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
             />
           </View>
           <View aria-live="polite" style={styles.texts}>
-            <PVLLabel tag="c2" themeShadeAlt={look.themeShadeAlt} numberOfLines={1}>
+            <PVLLabel tag="c2" numberOfLines={1} style={{ color: accent }}>
               {localText[look.labelKey]}
             </PVLLabel>
             <PVLLabel tag="c2" themeShade="s1i" numberOfLines={1}>

@@ -8,14 +8,15 @@ import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 
 /** Stays for as long as the screen shows something that the server does not hold. */
 export function UnsavedNotice({ isSaving, onRetry }: { isSaving: boolean; onRetry(): unknown }) {
-  const { localText } = useTranslation('TrainingSaving');
+  const { localText } = useTranslation('UnsavedNotice');
+  const { retry } = useTranslation('PVLLoadFailure').localText;
   return (
     <PVLViewSurface themeShade="sd" style={useSafeAreaStyle(styles.bar)}>
       <PVLIcon name="cloud-off-outline" themeShade="sd" />
       <PVLLabel tag="b2" themeShade="sd" flex={1}>
-        {localText.unsaved}
+        {localText.title}
       </PVLLabel>
-      <PVLButton title={localText.retry} loading={isSaving} onPress={() => onRetry()} />
+      <PVLButton title={retry} loading={isSaving} onPress={() => onRetry()} />
     </PVLViewSurface>
   );
 }
