@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import type { Clock } from './clock.ts';
 import type { Renderer } from './renderer.ts';
 import type { Device } from './View.ts';
@@ -193,6 +194,10 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
   const allow = async () => ({ ...denied, status: 'granted', granted: true });
   const cancel = async () => ({ canceled: true, assets: null });
   const modules: Record<string, Module> = {
+    ExpoCrypto: {
+      getRandomValues: (bytes: Uint8Array) => bytes.set(randomBytes(bytes.length)),
+    },
+    ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
     ExpoApplication: {
       applicationId: 'com.vireloft.demo',
       applicationName: 'Vireloft',

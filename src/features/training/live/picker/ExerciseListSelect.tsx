@@ -6,6 +6,7 @@ import { useContextExerciseFilterSetting } from '@/stores/exercise/ExerciseFilte
 import type { Exercise } from '@/stores/exercise/exerciseApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { ListCell } from '@/ui/shared/lists/ListCell';
 import { ExerciseFilterHeader } from '../../shared/exercises/ExerciseFilterHeader';
 import { useExerciseList } from '../../shared/exercises/useExerciseList';
 import { ExerciseLineSelect } from './ExerciseLineSelect';
@@ -49,6 +50,7 @@ export function ExerciseListSelect({
       <FlashList
         ref={list}
         data={exercises}
+        CellRendererComponent={ListCell}
         extraData={selectedIds}
         keyExtractor={({ id }) => id}
         maintainVisibleContentPosition={{ disabled: true }}
