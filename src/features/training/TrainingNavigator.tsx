@@ -6,6 +6,7 @@ import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ExerciseStack } from './library/ExerciseStack';
 import { QRCodeScreen } from './library/exercises/QRCodeScreen';
+import { WorkoutReportStack } from './reports/WorkoutReportStack';
 import { TrainingHomeScreen } from './TrainingHomeScreen';
 import { WorkoutPackStack } from './workouts/WorkoutPackStack';
 import { WorkoutStack } from './workouts/WorkoutStack';
@@ -30,6 +31,7 @@ export function TrainingNavigator() {
           options={{ title: localText.titleQrCodeScan }}
         />
         {useScreenGroup(WorkoutStack, Stack)}
+        {useScreenGroup(WorkoutReportStack, Stack)}
         {useScreenGroup(WorkoutPackStack, Stack)}
       </Stack.Navigator>
     </SafeAreaProvider>

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
+import { usePhotoMenu } from '@/features/shared/usePhotoMenu';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { PickedPicture } from '@/platform/pickedPicture';
-import { pickPicture } from '@/platform/picturePicker';
 import { PVLBadgeIconWrapper } from '@/ui/pvl/badges/PVLBadgeIconWrapper';
-import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { ProgressPill } from '@/ui/pvl/progress/ProgressPill';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { Touchable } from '@/ui/shared/touch/Touchable';
@@ -29,28 +28,14 @@ export function RoundedAvatarEditor({
   onAvatarDelete,
 }: RoundedAvatarEditorProps) {
   const { localText } = useTranslation('RoundedAvatar');
-  const { displayActions } = useContextModal();
+  const choosePhoto = usePhotoMenu(localText, { size: pictureSizeInPixels, frame: 'round' });
   const [save, isSaving] = useAction(async (avatar: PickedAvatar | null) =>
     avatar ? onAvatarChange(avatar) : onAvatarDelete(),
   );
 
   const edit = async () => {
-    const { key } = await displayActions({
-      actions: [
-        { key: 'camera', title: localText.action.camera, iconL: 'camera' },
-        { key: 'gallery', title: localText.action.gallery, iconL: 'camera-image' },
-        { key: 'delete', title: localText.action.delete, iconL: 'camera-off', themeShade: 'sd' },
-      ] as const,
-    });
-    if (key === 'delete') return save(null);
-    const picture = await pickPicture({
-      source: key,
-      size: pictureSizeInPixels,
-      frame: 'round',
-      cancelLabel: localText.closeLabel,
-      chooseLabel: localText.chooseLabel,
-    });
-    if (picture) save({ mime: picture.mime, src: picture.src });
+    const choice = await choosePhoto();
+    if (choice) save(choice === 'delete' ? null : { mime: choice.mime, src: choice.src });
   };
 
   return (

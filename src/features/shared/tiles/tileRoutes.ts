@@ -1,7 +1,5 @@
 export {};
 
 declare module '@/app/navigation/routes' {
-  interface OpenRoutes {
-    WorkoutReportListScreen: undefined;
-  }
+  interface OpenRoutes {}
 }

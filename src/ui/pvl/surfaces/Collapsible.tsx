@@ -9,6 +9,8 @@ type CollapsibleProps = {
   headerElement?: ReactNode;
   initialExpanded?: boolean;
   styleHeader?: StyleProp<ViewStyle>;
+  /** For a header without words. */
+  'aria-label'?: string;
   children?: ReactNode;
 };
 
@@ -19,6 +21,7 @@ export function Collapsible({
   headerElement,
   initialExpanded = false,
   styleHeader,
+  'aria-label': label,
   children,
 }: CollapsibleProps) {
   const [isOpen, setIsOpen] = useState(initialExpanded);
@@ -43,6 +46,7 @@ export function Collapsible({
   return (
     <View>
       <Touchable
+        aria-label={label}
         aria-expanded={isOpen}
         style={[styles.header, styleHeader]}
         onPress={() => {
