@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { ClubEnv } from '../../http/access.ts';
 import type { Subject } from '../../subject.ts';
+import { accessGranted } from './accessGranted.ts';
 import { mealPartner, nutritionCheefDiagnostic } from './diagnostic.ts';
 import { nutritionDiet } from './nutritionDiet.ts';
 import { listIngredients, listRecipes, type RecipeLanguage } from './recipes.ts';
@@ -12,6 +13,7 @@ const catalogue = (list: (language: RecipeLanguage) => object[]) => () =>
 
 export const nutritionSubject: Subject = {
   api: {
+    accessGranted,
     nutritionRecipe: catalogue(listRecipes),
     nutritionIngredient: catalogue(listIngredients),
     nutritionDiet,

@@ -5,6 +5,7 @@ import { AccountDeleteNavigator } from '@/features/account/deletion/AccountDelet
 import { BlogFilterNavigator } from '@/features/content/blog/BlogFilterNavigator';
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
+import { NutritionGate } from '@/features/nutrition/NutritionGate';
 import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
 import { WorkoutLiveStack } from '@/features/training/live/WorkoutLiveStack';
 import { followAppState } from '@/platform/appState';
@@ -33,6 +34,11 @@ export function CoreNavigator() {
       />
       <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       {useScreenGroup(VideoPlayerStack, Stack)}
+      <Stack.Screen
+        name="NutritionGate"
+        layout={({ children }) => children}
+        getComponent={() => NutritionGate}
+      />
       {useScreenGroup(WorkoutLiveStack, Stack)}
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />

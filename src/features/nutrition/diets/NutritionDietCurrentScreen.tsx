@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
+import { promiseOf } from '@/app/loading/pending';
+import { useAction } from '@/app/loading/useAction';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
+import { useNutritionDiet } from '@/stores/nutrition/useNutrition';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { type EditFormLine, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
+import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useDietFormChoices } from '../forms/useDietFormChoices';
+import { NutritionCurrentDietWidget } from '../shared/NutritionCurrentDietWidget';
+
+const informationLines = [
+  ['gender', 'choice', 'labelGender'],
+  ['age', 'select', 'labelAge'],
+  ['height', 'select', 'labelHeight'],
+  ['weight', 'select', 'labelWeight'],
+  ['activity', 'choice', 'labelActivity'],
+] as const;
+
+export function NutritionDietCurrentScreen({
+  navigation,
+}: ScreenProps<'NutritionDietCurrentScreen'>) {
+  const { localText } = useTranslation('NutritionDietCurrentScreen');
+  const { displayConfirm } = useContextModal();
+  const store = useStoreNutrition();
+  const choices = useDietFormChoices();
+  const { value: diet, error } = useNutritionDiet();
+
+  const [deleteDiet, isDeleting] = useAction(async () => {
+    await promiseOf(store.deleteNutritionDiet());
+    if (navigation.isFocused()) navigation.popTo('NutritionHomeScreen');
+  });
+  const [askToDelete] = useAction(async () => {
+    await displayConfirm({
+      title: localText.deleteDietWarningTitle,
+      text: localText.deleteDietWarningText,
+    });
+    deleteDiet();
+  });
+  if (!diet || isDeleting) return <LoadProgress isOffline={isNetworkError(error)} />;
+
+  const { dietKey } = diet;
+  // Its phases were planned from these values, so new ones take a restart.
+  const isLocked = dietKey === 'dietWeightLoss';
+  const edit: EditFormLine = (name, value) => promiseOf(store.editNutritionDiet({ [name]: value }));
+  return (
+    <PVLScreen disableSafeViewArea>
+      <UXTolvaro themeShade="s2" useHeightPadding contentContainerStyle={styles.content}>
+        <View style={styles.header}>
+          <PVLLabel tag="h4" textAlign="center">
+            {localText.title}
+          </PVLLabel>
+          <PVLLabel odd="t2" textAlign="center">
+            {localText.headerConfidentiality}
+          </PVLLabel>
+        </View>
+        <NutritionCurrentDietWidget />
+        <PVLFormPanel title={localText.titleDiet}>
+          <PVLFormLine
+            type="action"
+            label={localText.labelDietName}
+            value={dietKey}
+            options={choices.dietChoices}
+            onEdit={() => navigation.navigate('NutritionDietListScreen')}
+          />
+          <PVLFormLine
+            type="select"
+            name="weightGoal"
+            label={localText.labelWeightGoal}
+            value={diet.weightGoal}
+            options={choices.weightGoalChoices}
+            disabled={isLocked}
+            onEdit={edit}
+          />
+        </PVLFormPanel>
+        <PVLFormPanel title={localText.titleInformation} onEdit={edit}>
+          {informationLines.map(([name, type, label]) => (
+            <PVLFormLine
+              key={name}
+              type={type}
+              name={name}
+              label={localText[label]}
+              value={diet[name]}
+              options={choices[`${name}Choices`]}
+              disabled={isLocked}
+            />
+          ))}
+        </PVLFormPanel>
+        <View style={styles.buttons}>
+          <PVLButton
+            size="l"
+            title={localText.restartDiet}
+            onPress={() => navigation.navigate('NutritionDietFormScreen', { dietKey })}
+          />
+          <PVLButton
+            tag="t"
+            size="l"
+            themeShade="sd"
+            title={localText.deleteDiet}
+            onPress={() => askToDelete()}
+          />
+        </View>
+        <PVLLabel odd="t2" textAlign="center">
+          {localText.footerConfidentiality}
+        </PVLLabel>
+      </UXTolvaro>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, paddingBottom: 64, gap: 32 },
+  header: { paddingHorizontal: 16, gap: 8 },
+  buttons: { gap: 16 },
+});

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { fillString } from '@/localization/textFunctions';
+import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
+import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
+import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
+import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { PictureSource } from '@/ui/shared/pictures/usePicture';
+import { Touchable } from '@/ui/shared/touch/Touchable';
+import { NutritionDietItemLabel } from './NutritionDietItemLabel';
+
+type NutritionDietItemProps = {
+  dietKey: DietKey;
+  picture: PictureSource;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function NutritionDietItem({ dietKey, picture, style }: NutritionDietItemProps) {
+  const { localText } = useTranslation('NutritionDietItem');
+  const names = useTranslation('NutritionCommon').localText;
+  const navigation = useNavigation();
+  const { value: recipes } = useNutritionRecipes();
+  return (
+    <Touchable
+      activeOpacity={0.8}
+      onPress={() => navigation.navigate('NutritionDietPresentationScreen', { dietKey })}
+      style={[styles.card, style]}
+    >
+      <PVLImageShadow
+        imageSource={picture}
+        opacities={[0.4, 0, 0, 0.4]}
+        containerStyle={styles.content}
+      >
+        <PVLLabel
+          tag="h4"
+          themeShade="sb"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.2}
+          style={styles.name}
+        >
+          {names[dietKey]}
+        </PVLLabel>
+        <View style={styles.footer}>
+          <NutritionDietItemLabel dietKey={dietKey} />
+          {recipes ? (
+            <PVLLabel tag="o2" themeShade="sb">
+              {fillString(
+                localText.recipeCount,
+                filterRecipesByTags(recipes, { dietTags: dietKey }).length,
+              )}
+            </PVLLabel>
+          ) : null}
+        </View>
+      </PVLImageShadow>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 296, borderRadius: 8, overflow: 'hidden' },
+  content: { justifyContent: 'space-between', padding: 16 },
+  name: { width: 176 },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+});

@@ -1,0 +1,38 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+
+type Cell = { label: string; amount?: number | null; format(amount: number): string };
+
+/** A row of a recipe's figures. One that is 0 or missing is left out. */
+export function NutritionRecipeHeaderLine({ contents }: { contents: readonly Cell[] }) {
+  const cells = contents.flatMap(({ label, amount, format }) =>
+    amount && amount > 0 ? { label, value: format(amount) } : [],
+  );
+  if (cells.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {cells.map(({ label, value }, place) => (
+        <Fragment key={label}>
+          {place > 0 ? <PVLSeparator type="v" /> : null}
+          <View accessible style={cells.length > 3 ? styles.tightCell : styles.cell}>
+            <PVLLabel tag="s1" textAlign="center">
+              {label}
+            </PVLLabel>
+            <PVLLabel odd="t2" textAlign="center">
+              {value}
+            </PVLLabel>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  cell: { flex: 1, justifyContent: 'space-between' },
+  // A quarter of a phone's width would break "Carbohydrates" in two.
+  tightCell: { flexGrow: 1, flexShrink: 1, justifyContent: 'space-between' },
+});

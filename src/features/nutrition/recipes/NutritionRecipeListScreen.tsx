@@ -1,0 +1,58 @@
+import { FlashList } from '@shopify/flash-list';
+import { RefreshControl, StyleSheet } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
+import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { ListCell } from '@/ui/shared/lists/ListCell';
+import { NutritionRecipeItem } from './NutritionRecipeItem';
+import { useRecipeFilterSetting } from './useRecipeFilterSetting';
+
+export function NutritionRecipeListScreen({ route }: ScreenProps<'NutritionRecipeListScreen'>) {
+  const { localText } = useTranslation('NutritionDietFilterHeader');
+  const filter = useRecipeFilterSetting(route.params);
+  const { recipes, filterSetting, resetFilterSetting } = filter;
+  const isFiltered = Object.keys(filterSetting).length > 0;
+  return (
+    <PVLScreen>
+      <PVLFilterHeader
+        contentCount={recipes.length}
+        dataList={filter.dataLists}
+        itemLocalText={localText}
+        filterSetting={filterSetting}
+        setFilterSettingValue={filter.setFilterSettingValue}
+        resetFilterSetting={resetFilterSetting}
+      />
+      {filter.isLoaded ? (
+        <FlashList
+          data={recipes}
+          numColumns={2}
+          keyExtractor={({ id }) => id}
+          CellRendererComponent={ListCell}
+          maintainVisibleContentPosition={{ disabled: true }}
+          refreshControl={
+            <RefreshControl refreshing={filter.isReloading} onRefresh={filter.fetchRecipes} />
+          }
+          contentContainerStyle={styles.content}
+          renderItem={({ item }) => <NutritionRecipeItem item={item} style={styles.card} />}
+          ListEmptyComponent={
+            <PVLEmptyListView
+              icon="chef-hat"
+              resetFilter={isFiltered ? resetFilterSetting : undefined}
+            />
+          }
+        />
+      ) : (
+        <LoadProgress isOffline={isNetworkError(filter.error)} />
+      )}
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 8 },
+  card: { flexGrow: 1, minHeight: 208, margin: 8 },
+});

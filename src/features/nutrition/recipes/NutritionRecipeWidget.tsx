@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
+import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
+import type { Meal } from '@/stores/nutrition/nutritionRecipeApi';
+import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
+import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { RowHeader } from '../shared/RowHeader';
+import { NutritionRecipeItem } from './NutritionRecipeItem';
+
+type NutritionRecipeWidgetProps = { title: string; dietKey: DietKey; mealTags?: Meal[] };
+
+const maxCards = 20;
+
+/** A row of a diet's recipes. Without any it is left out. */
+export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRecipeWidgetProps) {
+  const { localText } = useTranslation('NutritionRecipeWidget');
+  const navigation = useNavigation();
+  const { value: all } = useNutritionRecipes();
+  if (!all) return <MediumProgress />;
+
+  const recipes = filterRecipesByTags(all, { dietTags: dietKey, mealTags }).slice(0, maxCards);
+  if (recipes.length === 0) return null;
+  return (
+    <View style={styles.column}>
+      <RowHeader
+        title={title}
+        link={localText.seeAll}
+        onPress={() =>
+          navigation.navigate('NutritionRecipeListScreen', { dietKey, meal: mealTags })
+        }
+      />
+      <FlatList
+        horizontal
+        data={recipes}
+        initialNumToRender={4}
+        windowSize={3}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item }) => <NutritionRecipeItem item={item} style={styles.card} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 4 },
+  cards: { gap: 12, paddingHorizontal: 16 },
+  card: { width: 144, minHeight: 208 },
+});
