@@ -18,7 +18,7 @@ test('the fixed home opens the exercises of one body part', async ({ member }) =
   await openAs('ben@club.test', 'summitWorks');
   await press('Pectorals');
   await expect(page.getByRole('tab', { name: 'Training', selected: true })).toBeVisible();
-  await expect(page.getByText(/bench press/i).first()).toBeVisible();
+  await expect(page.getByText('Bench press', { exact: true })).toBeVisible();
 });
 
 test('a theme chosen in the menu outlives a restart', async ({ member }) => {

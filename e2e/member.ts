@@ -19,7 +19,12 @@ export type Member = {
 
 export const test = base.extend<{ member: Member }>({
   member: async ({ page }, use) => {
-    const server = await startServer({ port: 0, webRoot: 'dist/web', onMail: () => {} });
+    const server = await startServer({
+      port: 0,
+      webRoot: 'dist/web',
+      hasControls: true,
+      onMail: () => {},
+    });
     const { club } = server;
     const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
     const problems: string[] = [];

@@ -30,6 +30,7 @@ test('colours, tabs, home and menu follow the club', async ({ member }) => {
   await expect(page.getByRole('button', { name: 'Chrono' })).toBeVisible();
   await press('Change Club');
   await press('Quai Neuf');
+  await page.getByLabel('Back').click();
   await expect(tab('Member Area')).toBeHidden();
   await tab('Home').click();
   await expect.poll(homeColor).not.toBe(before);
@@ -50,7 +51,7 @@ test('the next member finds nothing of the last one', async ({ member }) => {
   await page.getByRole('tab', { name: 'Menu' }).click();
   await press('View my profile');
   await page.getByText('Logout').click();
-  await press('Logout');
+  await press('Confirm');
   await expect(page.getByLabel('Email address')).toBeVisible();
   const secrets = await page.evaluate(() =>
     Object.keys(localStorage).filter((name) => name.includes('secret')),
@@ -74,6 +75,6 @@ test('who signs out in one tab is signed out in every other', async ({ member })
   await page.getByRole('tab', { name: 'Menu' }).click();
   await press('View my profile');
   await page.getByText('Logout').click();
-  await press('Logout');
+  await press('Confirm');
   await expect(otherTab.getByLabel('Email address')).toBeVisible();
 });

@@ -72,7 +72,11 @@ export const rounds: Round[] = [
         ],
         shows: 'Hello Léa!',
       },
-      { name: 'signed-out', go: ['Menu', 'View my profile', 'Logout', 'Logout'], shows: 'Sign In' },
+      {
+        name: 'signed-out',
+        go: ['Menu', 'View my profile', 'Logout', 'Confirm'],
+        shows: 'Sign In',
+      },
     ],
   },
   {
