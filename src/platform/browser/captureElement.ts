@@ -31,6 +31,9 @@ export async function captureElement(
   { width, height }: { width: number; height: number },
 ): Promise<string> {
   const rendered = await domToCanvas(element, {
+    // The element's own size: on screen, a parent may scale it.
+    width: element.offsetWidth,
+    height: element.offsetHeight,
     scale: width / element.offsetWidth,
     font: { cssText: await embedFonts(element) },
   });

@@ -1,6 +1,7 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import type { ScreenGroupProps } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { WorkoutShareComposerScreen } from '../reports/share/WorkoutShareComposerScreen';
 import { WorkoutEditorScreen } from './editor/WorkoutEditorScreen';
 import { WorkoutFinishedScreen } from './finished/WorkoutFinishedScreen';
 import { WorkoutPerformScreen } from './perform/WorkoutPerformScreen';
@@ -13,6 +14,10 @@ export function WorkoutLiveStack({ stack: Stack }: ScreenGroupProps) {
       <Stack.Screen name="WorkoutEditorScreen" getComponent={() => WorkoutEditorScreen} />
       <Stack.Screen name="WorkoutPerformScreen" getComponent={() => WorkoutPerformScreen} />
       <Stack.Screen name="WorkoutFinishedScreen" getComponent={() => WorkoutFinishedScreen} />
+      <Stack.Screen
+        name="WorkoutShareComposerScreen"
+        getComponent={() => WorkoutShareComposerScreen}
+      />
       <Stack.Screen
         name="ExercisePickerModalScreen"
         getComponent={() => ExercisePickerModalScreen}
