@@ -58,7 +58,10 @@ const passes: Pass[] = choose('en', 'fr').map((language) => ({
 const browser = await chromium.launch({
   executablePath: ensureChromium(),
   // Nothing outside of this machine is waited for.
-  args: [...chromiumArgs, '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+  args: [
+    ...chromiumArgs,
+    '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1',
+  ],
 });
 const walks = passes.flatMap((pass) =>
   rounds.map((round) => ({ pass, round, visits: [] as Visit[] })),

@@ -9,6 +9,7 @@ import { readBody, text } from '../../http/input.ts';
 import { refuse } from '../../http/refusal.ts';
 import { newId } from '../../kit/ids.ts';
 import { addMember, findByEmail, findClient, type World } from '../../world.ts';
+import { editProduct, productEdit } from '../shop/editProduct.ts';
 
 const changedFaults = z.object({
   latencyInMs: z.int().min(0).max(60_000).optional(),
@@ -58,6 +59,10 @@ export const controls = (world: World, faults: Faults, mails: Mail[]) =>
       const client = findClient(world, findByEmail(world, tidyEmail(email))?.id ?? '', clubId);
       if (!client) return refuse(404);
       client.isRestrictedAccess = isRestrictedAccess;
+      return c.body(null, 204);
+    })
+    .post('/product', async (c) => {
+      editProduct(world, await readBody(c, productEdit));
       return c.body(null, 204);
     })
     .post('/lastMail', async (c) => {

@@ -221,9 +221,6 @@ export const cancellationReasons: Translated[] = [
   { en: 'Something else', fr: 'Autre raison' },
 ];
 
-export const formatPrice = ({ language }: Club, cents: number): string =>
-  new Intl.NumberFormat(language, { style: 'currency', currency: 'EUR' }).format(cents / 100);
-
 export const formatDay = ({ language }: Club, day: string): string =>
   new Intl.DateTimeFormat(language === 'en' ? 'en-GB' : language, {
     dateStyle: 'long',

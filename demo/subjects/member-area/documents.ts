@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { ClubEnv } from '../../http/access.ts';
 import { refuse } from '../../http/refusal.ts';
 import { addDays } from '../../kit/calendar.ts';
-import { inLanguage } from '../../kit/language.ts';
+import { formatPrice, inLanguage } from '../../kit/language.ts';
 import { type PdfLine, pdfResponse } from '../../kit/pdf.ts';
 import type { World } from '../../world.ts';
 import { membershipTerms } from '../legal/legalTexts.ts';
@@ -16,7 +16,7 @@ import {
   sumOf,
 } from './account.ts';
 import { readAccount } from './accountOf.ts';
-import { formatDay, formatPrice } from './catalog.ts';
+import { formatDay } from './catalog.ts';
 
 const words = {
   en: {

@@ -5,13 +5,12 @@ import { type Club, clubIdOf } from '../../data/clubs.ts';
 import { readBody, text } from '../../http/input.ts';
 import { ownAddress } from '../../http/ownAddress.ts';
 import { page } from '../../http/page.ts';
+import { paymentForm } from '../../http/paymentForm.ts';
 import { refuse } from '../../http/refusal.ts';
 import { newId } from '../../kit/ids.ts';
-import { inLanguage } from '../../kit/language.ts';
 import { perWorld } from '../../kit/state.ts';
 import type { World } from '../../world.ts';
 import { type Account, type InvoiceLine, sumOf } from './account.ts';
-import { formatPrice } from './catalog.ts';
 
 type Order = {
   lines: InvoiceLine[];
@@ -62,54 +61,16 @@ export const cardPayment = (world: World) =>
     return c.body(null, 204);
   });
 
-const pageTexts = {
-  en: {
-    note: 'This page stands in for a bank. No card is charged.',
-    pay: 'Pay',
-    decline: 'Let the bank decline',
-  },
-  fr: {
-    note: 'Cette page tient lieu de banque. Aucune carte n’est débitée.',
-    pay: 'Payer',
-    decline: 'Simuler un refus',
-  },
-};
-
-// The page replaces its address, so that the browser's Back does not lead to it again.
-function paymentForm(club: Club, lines: InvoiceLine[]) {
-  const texts = inLanguage(club, pageTexts);
-  const rows = lines.map(
-    ({ label, amount }) => html`<tr><td>${label}</td><td>${formatPrice(club, amount)}</td></tr>`,
-  );
-  return html`<style>
-  table { width: 100%; border-collapse: collapse; margin: 1.5rem 0 }
-  td { padding: 0.7rem 0; border-bottom: 1px solid #8884 }
-  td + td { text-align: right }
-  button { width: 100%; margin-bottom: 0.75rem; padding: 0.9rem; font: inherit; font-weight: 600;
-    border: 1px solid #8888; border-radius: 0.75rem; background: none }
-  #pay { border: 0; background: #1e3a8a; color: #fff }
-</style>
-<p>${texts.note}</p>
-<table>${rows}</table>
-<button id="pay">${texts.pay} ${formatPrice(club, sumOf(lines))}</button>
-<button id="decline">${texts.decline}</button>
-<script>
-  document.getElementById('decline').onclick = () => location.replace('/failed');
-  document.getElementById('pay').onclick = async ({ target }) => {
-    target.disabled = true;
-    const response = await fetch(location.href, { method: 'POST' }).catch(() => undefined);
-    location.replace(response?.ok ? '/success' : '/failed');
-  };
-</script>`;
-}
-
 export const paymentPage = (world: World) =>
   new Hono()
     .get('/:secret', (c) => {
       const payment = paymentsOf(world).get(c.req.param('secret'));
       if (!payment) return c.redirect('/failed');
-      const { club, lines } = payment;
-      return c.html(page(club.record.name, paymentForm(club, lines), club.language));
+      return c.html(paymentForm(payment.club, payment.lines));
+    })
+    .delete('/:secret', (c) => {
+      paymentsOf(world).delete(c.req.param('secret'));
+      return c.body(null, 204);
     })
     .post('/:secret', (c) => {
       pay(world, c.req.param('secret'));

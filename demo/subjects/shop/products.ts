@@ -28,3 +28,6 @@ export const productsOf = perClub((world, club) =>
 );
 
 export type Product = ReturnType<typeof productsOf>[number];
+
+export const lacksUnits = ({ quantity, quantityThreshold }: Product, number: number): boolean =>
+  quantityThreshold > 0 && number > quantity;

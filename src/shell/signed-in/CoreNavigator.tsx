@@ -7,6 +7,7 @@ import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
 import { NutritionGate } from '@/features/nutrition/NutritionGate';
 import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
+import { ShopGate } from '@/features/shop/gate/ShopGate';
 import { WorkoutLiveStack } from '@/features/training/live/WorkoutLiveStack';
 import { followAppState } from '@/platform/appState';
 import { useContextReview } from '@/stores/review/ReviewProvider';
@@ -32,6 +33,7 @@ export function CoreNavigator() {
         layout={({ children }) => children}
         getComponent={() => CoreTabNavigator}
       />
+      <Stack.Screen name="ShopGate" getComponent={() => ShopGate} />
       <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       {useScreenGroup(VideoPlayerStack, Stack)}
       <Stack.Screen

@@ -6,6 +6,7 @@ import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
 import { ClubDetailScreen } from '@/features/planning/club/ClubDetailScreen';
 import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
+import { ShopGate } from '@/features/shop/gate/ShopGate';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { RestrictedHomeScreen } from './RestrictedHomeScreen';
@@ -30,6 +31,7 @@ export function RestrictedNavigator() {
       {useAccountStack({ stack: Stack })}
       <Stack.Group screenOptions={{ headerShown: false }}>
         <Stack.Screen name="MemberAreaGate" getComponent={() => MemberAreaGate} />
+        <Stack.Screen name="ShopGate" getComponent={() => ShopGate} />
         <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>

@@ -1,10 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { config } from '@/app/config/config';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { PaymentPage } from '@/features/shared/PaymentPage';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { WebPage } from '@/platform/WebPage';
-import type { WebPageNavigation } from '@/platform/webPageProps';
-import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
 import { readPaymentEnd } from './paymentRules';
@@ -14,23 +12,10 @@ import { useFinishPayment } from './useFinishPayment';
 export function PayLinePaymentScreen({ route, navigation }: ScreenProps<'PayLinePaymentScreen'>) {
   const { urlPayLink, paysCart = false } = route.params;
   const { localText } = useTranslation('PayLinePaymentScreen');
-  const { setAvoidKeyboardSpacing } = useContextKeyboard();
   const finish = useFinishPayment(paysCart);
   const [isLoading, setIsLoading] = useState(false);
-  // One address is reported several times while it loads.
-  const hasEnded = useRef(false);
 
-  useEffect(() => {
-    setAvoidKeyboardSpacing(true);
-    return () => setAvoidKeyboardSpacing(false);
-  }, [setAvoidKeyboardSpacing]);
-
-  const follow = (page: WebPageNavigation) => {
-    setIsLoading(page.isLoading);
-    const end = page.url && readPaymentEnd(page.url, config.mobileSiteHost);
-    if (!end || hasEnded.current) return;
-    hasEnded.current = true;
-    page.stopLoading();
+  const leave = (end: 'success' | 'failed') => {
     if (end === 'success') return finish(localText.success);
     void showToast(localText.error);
     navigation.goBack();
@@ -38,7 +23,12 @@ export function PayLinePaymentScreen({ route, navigation }: ScreenProps<'PayLine
 
   return (
     <AreaScreen isLoading={isLoading}>
-      {urlPayLink ? <WebPage url={urlPayLink} onNavigate={follow} /> : null}
+      <PaymentPage
+        url={urlPayLink}
+        readEnd={(address) => readPaymentEnd(address, config.mobileSiteHost)}
+        onEnd={leave}
+        onLoadingChange={setIsLoading}
+      />
     </AreaScreen>
   );
 }

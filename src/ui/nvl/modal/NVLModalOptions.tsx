@@ -10,10 +10,13 @@ import {
   NVLDialog,
 } from './NVLDialog';
 import { NVLModalPanel } from './NVLModalPanel';
+import { NVLModalText } from './NVLModalText';
 
 export type NVLOptionButton<Id> = Omit<NVLButtonProps, 'onPress'> & { id: Id };
 
 type Options<Id> = Omit<DialogTexts, 'continueLabel'> & {
+  /** Stands under the title. */
+  text?: string;
   buttons?: readonly NVLOptionButton<Id>[];
   /** Puts a line under each button. */
   separator?: boolean;
@@ -30,12 +33,13 @@ export const NVLModalOptions = ({ ref }: { ref?: Ref<NVLModalOptionsHandle> }) =
 
 function OptionList({ options, answer, decline }: DialogContentProps<Options<unknown>, unknown>) {
   const { localText } = useTranslation('NVLModalOptions');
-  const { title, buttons = [], separator = false, cancelLabel } = options;
+  const { title, text, buttons = [], separator = false, cancelLabel } = options;
   return (
     <NVLModalPanel
       title={title}
       cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
     >
+      {text ? <NVLModalText textAlign="center">{text}</NVLModalText> : null}
       <View>
         {buttons.map(({ id, style, ...button }, place) => (
           <Fragment key={place}>

@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLoad } from '@/app/loading/useLoad';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { getClubs } from '@/stores/club/clubApi';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+
+/** The club's terms of sale. */
+export function CGVScreen() {
+  const { localText } = useTranslation('CGVScreen');
+  const { mainClubId } = useContextSession();
+  const { value: clubs, isLoading } = useLoad(
+    () => (mainClubId ? getClubs(mainClubId) : null),
+    [mainClubId],
+    { retriesOffline: true },
+  );
+  return (
+    <NVLScreen>
+      <NVLLoaderWrapper isLoading={isLoading} style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <NVLLabel headingLevel={2} style={styles.title}>
+            {localText.title}
+          </NVLLabel>
+          <NVLLabel style={styles.terms}>{clubs?.[0]?.shopCgv}</NVLLabel>
+        </ScrollView>
+      </NVLLoaderWrapper>
+    </NVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 16, padding: 24 },
+  title: { fontWeight: '700', textAlign: 'left', textTransform: 'uppercase' },
+  terms: { fontSize: 15, lineHeight: 22, textAlign: 'left' },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useLoad } from '@/app/loading/useLoad';
+import { useContextSession } from '@/app/session/session';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { type ShopCommand, shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
+import type { NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
+import { useContextShop } from '../ShopContext';
+
+const pay = 0;
+const abandon = 1;
+
+/** Looks once for an order that waits for its payment, and asks the member what becomes of it. */
+export function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>): void {
+  const { localText } = useTranslation('ShopGate');
+  const navigation = useNavigation();
+  const { mainClubId } = useContextSession();
+  const { setShopCommand, deleteCommand } = useContextShop();
+  const { value: pending } = useLoad(
+    () => (mainClubId ? shopCommandSearchPaying(mainClubId) : null),
+    [],
+    { retriesOffline: true },
+  );
+
+  const offer = useEffectEvent((command: ShopCommand | undefined) => {
+    if (!command) return setShopCommand(null);
+    sheet.current
+      ?.displayConfirm({
+        title: localText.shouldContinuePaymentTitle,
+        text: localText.shouldContinuePaymentText,
+        buttons: [
+          { id: pay, title: localText.gotToPayment },
+          { id: abandon, title: localText.deleteCommand, unfilledStyle: true },
+        ],
+      })
+      .then(
+        (choice) => (choice === pay ? setShopCommand(command) : deleteCommand(command.id)),
+        () => navigation.isFocused() && navigation.goBack(),
+      );
+  });
+
+  useEffect(() => {
+    if (pending) offer(pending[0]);
+  }, [pending]);
+}

@@ -1,0 +1,89 @@
+import { apiPath } from '@/app/http/apiPath';
+import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
+import { mapAnswer } from '@/app/http/mapAnswer';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+
+/** One line of the cart, as the device stores it and as an order sends it. */
+export type ShopCartArticle = {
+  /** Of the version of the product that the line stands for. */
+  id: string;
+  ancestor: string;
+  name: string;
+  /** Of one unit, in cents. */
+  price: number;
+  number: number;
+};
+
+export type ShopCommandState =
+  'Ordered' | 'StockTaken' | 'StockChecked' | 'Paying' | 'Paid' | 'Delivered' | 'Canceled';
+
+export type ShopPurchase = {
+  id: string;
+  name?: string | null;
+  pictures?: string[] | null;
+  /** Of one unit, in cents. */
+  price?: number | null;
+  number?: number | null;
+};
+
+/** An order. */
+export type ShopCommand = {
+  id: string;
+  state: ShopCommandState;
+  purchaseDate?: string | null;
+  /** In cents. */
+  totalPrice?: number | null;
+  /** Empty unless a search has asked for them. */
+  shopPurchases: ShopPurchase[];
+  /** The page on which the order is paid. */
+  adyenPayLinkUrl?: string | null;
+  /** Set by the app once the payment page is over. Only `state` says how it went. */
+  isPaid?: boolean;
+};
+
+export type BillingInformations = { firstName: string; lastName: string; shopperEmail: string };
+
+export type ShopCommandSearch = {
+  mainClubId: string;
+  shopCommandId?: string;
+  state?: ShopCommandState | readonly ShopCommandState[];
+  adyenPayLinkId?: string;
+  includeShopPurchase?: boolean;
+};
+
+const { queryJSON } = initQueryManager();
+const shape = { lists: ['shopPurchases'] } as const;
+
+const searchPath = (search: ShopCommandSearch) =>
+  apiPath('shopCommand', {
+    clubId: search.mainClubId,
+    shopCommandId: search.shopCommandId,
+    state: search.state && [search.state].flat().join(','),
+    adyenPayLinkId: search.adyenPayLinkId,
+    includeShopPurchase: search.includeShopPurchase || undefined,
+  });
+
+export const shopCommandSearch = (search: ShopCommandSearch): RequestPair<ShopCommand[]> =>
+  queryList<ShopCommand>(searchPath(search), {}, shape);
+
+/** The orders that wait for their payment. A response that is no list means none. */
+export const shopCommandSearchPaying = (mainClubId: string): RequestPair<ShopCommand[]> =>
+  mapAnswer(queryJSON<ShopCommand[]>(searchPath({ mainClubId, state: 'Paying' })), asList);
+
+export const shopCommandGet = (shopCommandId: string): RequestPair<ShopCommand> =>
+  queryRecord<ShopCommand>(apiPath('shopCommand', shopCommandId), {}, shape);
+
+export const shopCommandDelete = (clubId: string, shopCommandId: string): RequestPair<unknown> =>
+  queryJSON(apiPath('shopCommand', { clubId, shopCommandId }), { method: 'DELETE' });
+
+export const shopCommandPaymentCreate = (
+  clubId: string,
+  cart: ShopCartArticle[],
+  billingInformations: BillingInformations,
+  totalPrice: number,
+): RequestPair<ShopCommand> =>
+  queryRecord<ShopCommand>(
+    'shopPaymentLink',
+    { method: 'POST', body: { clubId, cart, billingInformations, totalPrice } },
+    shape,
+  );
