@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
+import { StyleSheet } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getWorkoutReport } from '@/stores/workout-report/workoutReportApi';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { WorkoutReportBody } from './WorkoutReportBody';
@@ -16,25 +14,17 @@ export function WorkoutReportDetailScreen({ route }: ScreenProps<'WorkoutReportD
     [workoutReportId],
     { retriesOffline: true },
   );
-  const isOffline = isNetworkError(error);
   return (
     <PVLScreen themeShade="s1">
       {value ? (
         <PVLLoaderWrapper isLoading={isLoading} style={styles.fill}>
           <WorkoutReportBody key={value.id} workoutReport={value} />
         </PVLLoaderWrapper>
-      ) : error && !isOffline ? (
-        <View style={styles.failure}>
-          <PVLLoadFailure onRetry={reload} />
-        </View>
       ) : (
-        <LoadProgress isOffline={isOffline} />
+        <LoadState error={error} onRetry={reload} />
       )}
     </PVLScreen>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  failure: { flex: 1, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
