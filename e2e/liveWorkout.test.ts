@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { clubIdOf } from '../demo/data/clubs.ts';
+import { idOf } from '../demo/kit/ids.ts';
 import { expect, test } from './member.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -73,4 +75,24 @@ test('a planned session is started, and dropped once the network is back', async
   await page.goBack();
   await press(page, 'Abandon', 'Delete');
   await expect(button(page, /^Start an empty session/)).toBeVisible();
+});
+
+test('an own workout is edited, left at once and performed with the change', async ({ member }) => {
+  const { page, club } = member;
+  const workoutId = idOf('workout', clubIdOf.harbourLane, 'lunchBreak');
+  await member.openAs(
+    'lea@club.test',
+    'harbourLane',
+    `?link=com.vireloft://workout?workoutId=${workoutId}`,
+  );
+  await press(page, 'Edit');
+  await expect(button(page, 'Add a series')).toBeVisible();
+
+  club.faults.latencyInMs = 2000;
+  await press(page, 'Add a series');
+  await page.goBack();
+  club.faults.latencyInMs = 0;
+  await press(page, 'Start');
+  await tick(page, 'Goblet squat 4').click();
+  await expect(tick(page, 'Goblet squat 4')).toBeChecked();
 });

@@ -1,7 +1,13 @@
+import { clubIdOf } from '../../demo/data/clubs.ts';
+import { idOf } from '../../demo/kit/ids.ts';
 import { answered, back, type Round, refused, type Step } from '../touring/Round.ts';
 
 const startPlanned: Step[] = ['Training', 'Start the session'];
 const startEmpty: Step[] = ['Training', 'Start an empty session'];
+const editOwn: Step[] = [
+  { link: `workout?workoutId=${idOf('workout', clubIdOf.harbourLane, 'lunchBreak')}` },
+  'Edit',
+];
 
 const withoutBlocks = answered({ id: 'empty', name: 'Empty', startDate: '2026-03-11T09:00:00Z' });
 
@@ -63,6 +69,31 @@ export const rounds: Round[] = [
         ],
         shows: 'Create a block',
       },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    onPhone: true,
+    stops: [
+      { name: 'editor', go: editOwn, shows: 'Goblet squat' },
+      { name: 'editor-series', go: ['Actions, Goblet squat', 'Delete series'], shows: 'Series 1' },
+      {
+        name: 'editor-order',
+        go: [back, 'Actions, Goblet squat', 'Modify the order of exercises'],
+        shows: 'Cancel',
+      },
+      {
+        name: 'editor-unsaved',
+        go: [back, { answers: { 'PATCH workout': refused(500) } }, 'Add a series'],
+        shows: 'Changes not saved',
+      },
+      {
+        name: 'editor-superset',
+        go: [{ answers: { 'PATCH workout': null } }, 'Try again', 'Continue'],
+        shows: 'Superset 1',
+      },
+      { name: 'editor-information', go: ['Finish'], shows: 'Workout Name' },
     ],
   },
 ];
