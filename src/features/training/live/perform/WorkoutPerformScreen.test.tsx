@@ -90,6 +90,7 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
   network.decide = () => 'answered';
   await press('Finish', 'Finish the session', 'Save');
   await waitFor(() => expect(rootRoutes()[1].name).toBe('WorkoutFinishedScreen'));
+  await screen.findByRole('heading', { name: /^My session on/ });
   expect(await onServer()).toMatchObject({
     ratingDifficulty: 2,
     ratingFeeling: 3,

@@ -8,6 +8,7 @@ import {
   type WorkoutPackWorkout,
 } from '@/stores/workout-pack/workoutPackApi';
 import { getWorkoutReportForWorkout } from '@/stores/workout-report/workoutReportApi';
+import { readAfterSaves } from '../../live/saving/requestTurns';
 
 /** Where a workout is found. Of several forms, the first here wins. */
 export type WorkoutIdentity = {
@@ -51,7 +52,8 @@ export function loadShownWorkout({
     const { workoutPackId, weekIndex, workoutIndex } = workoutPackWorkout;
     return mapAnswer(getWorkoutWorkoutPack(workoutPackId, weekIndex, workoutIndex), asShown);
   }
-  if (workoutId) return mapAnswer(getWorkout(workoutId), asShown);
+  // The editor may just have been left in the middle of a save.
+  if (workoutId) return readAfterSaves(workoutId, (id) => mapAnswer(getWorkout(id), asShown));
   return Promise.reject(new Error('No workout was named'));
 }
 
