@@ -53,6 +53,10 @@ export const queryList = <T extends object>(
       .map((record) => withLists(record as T, lists)),
   );
 
+/** Like `queryList`, for a resource that sends something else than a list when it has nothing. */
+export const queryOptionalList = <T extends object>(path: string): RequestPair<T[]> =>
+  mapAnswer(queryJSON<T[]>(path), (answer) => asList(answer).filter(isPlainRecord));
+
 /** A request for a list of texts. Entries that are no texts are left out. */
 export const queryTexts = (path: string): RequestPair<string[]> =>
   mapAnswer(queryJSON(path), (answer) =>

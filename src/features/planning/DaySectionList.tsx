@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import type { DaySection } from './toDaySections';
 
@@ -11,14 +12,22 @@ type DaySectionListProps<Row> = Pick<
 > & {
   sections: DaySection<Row>[];
   renderRow: (row: Row) => ReactElement;
+  /** Why the sections could not be loaded. A list without any then offers `onRetry`. */
+  error: unknown;
+  onRetry(): void;
 };
 
 /** Rows under the titles of their days, which stick to the top. */
 export function DaySectionList<Row extends { id: string | number }>({
   sections,
   renderRow,
+  error,
+  onRetry,
   ...list
 }: DaySectionListProps<Row>) {
+  if (sections.length === 0 && error !== undefined) {
+    return <LoadState error={error} onRetry={onRetry} />;
+  }
   const entries = sections.flatMap(({ title, data }): (string | Row)[] => [title, ...data]);
   return (
     <FlashList

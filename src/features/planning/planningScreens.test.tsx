@@ -65,6 +65,23 @@ test('a failed day stays covered, and the next one can still be chosen', async (
   expect(isCovered()).toBe(false);
 });
 
+test.each([
+  ['PlanningScreen', 'GET seance?', 'Technique Clinic'],
+  ['PlanningScreen', 'GET booking', 'Technique Clinic'],
+  ['BookingScreen', 'GET booking', 'Candlelit Yin'],
+  ['OpenSlotScreen', 'GET openSlot', 'Squash'],
+  ['LivePlanningScreen', 'GET live?', 'Studio Stream'],
+] as const)('%s tells of a refused %s, and tries again', async (route, request, content) => {
+  const responses: Parameters<typeof withResponses>[1] = { [request]: () => refusal(403) };
+  await openSignedIn([route], { club: withResponses(openClub().club, responses) });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText(/^No /)).toBeNull();
+  delete responses[request];
+  await userEvent.click(retry);
+  await screen.findAllByText(content);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 test('a booking offers its cancellation only once its class has turned out to be missing', async () => {
   const held = Promise.withResolvers<Response>();
   const club = withResponses(openClub().club, {
@@ -91,6 +108,29 @@ test('the slots of the former day cannot be booked while those of the next are o
   await waitFor(() => expect(screen.queryByText('Squash')).toBeNull());
   await release();
   await screen.findByRole('button', { name: 'Search, Squash' });
+});
+
+test('a court that two clubs offer is booked at the club of the chosen one', async () => {
+  const offer = (club: string) => ({
+    vlClub: { id: club },
+    resource: { id: `${club} court`, name: `${club} court` },
+    activities: [{ id: 1, name: 'Padel' }],
+    timeSlots: [{ startTime: '2030-05-06T18:00:00', duration: 60 }],
+  });
+  const bodies: unknown[] = [];
+  const club = withResponses(openClub().club, {
+    'GET openSlot': () => Response.json([offer('North'), offer('South')]),
+    'POST openSlot': async (request) => {
+      bodies.push(await request.json());
+      return new Response(null, { status: 201 });
+    },
+  });
+  await openSignedIn(['OpenSlotScreen'], { club });
+  for (const name of ['Search, Padel', /^Choose your playground/, /^South court$/, /^Book$/]) {
+    await userEvent.click(await screen.findByRole('button', { name }));
+  }
+  await screen.findByText('Your class is booked.');
+  expect(bodies).toMatchObject([{ clubId: 'South', resourceId: 'South court' }]);
 });
 
 test('a gate gives way to the provider’s page or to the app’s own screen', async () => {

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList } from '@/app/http/checkedQueries';
+import { queryOptionalList } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** What the club gives for an invitation. */
@@ -11,4 +11,4 @@ export type Gift = {
 };
 
 export const giftSearchByClub = (clubId: string): RequestPair<Gift[]> =>
-  queryList(apiPath('gift', { clubs: clubId }));
+  queryOptionalList(apiPath('gift', { clubs: clubId }));

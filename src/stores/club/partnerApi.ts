@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryOptionalList, queryRecord } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** A business that offers the club's members a deal. */
@@ -17,7 +17,7 @@ export type Partner = {
 };
 
 export const searchPartner = (clubId: string): RequestPair<Partner[]> =>
-  queryList(apiPath('partner', { clubId }));
+  queryOptionalList(apiPath('partner', { clubId }));
 
 export const getPartner = (partnerId: string): RequestPair<Partner> =>
   queryRecord(apiPath('partner', partnerId));

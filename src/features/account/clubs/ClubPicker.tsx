@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import type { ClubEntry } from './ClubEntry';
 import { ClubSelectionFilter } from './ClubSelectionFilter';
 import { ClubSelectionList, type ClubSelectionListProps } from './ClubSelectionList';
@@ -14,7 +14,9 @@ export type ClubSource = {
   setClubs: (clubs: ClubEntry[]) => void;
   /** The member's own clubs, for a picker that offers them before any search. */
   athleteClubs?: ClubEntry[];
-  isOffline?: boolean;
+  /** Why there are no clubs yet. */
+  error: unknown;
+  reload(): void;
 };
 
 type ClubPickerProps = Pick<ClubSelectionListProps, 'localText' | 'onClubPress' | 'isJoining'> & {
@@ -23,7 +25,7 @@ type ClubPickerProps = Pick<ClubSelectionListProps, 'localText' | 'onClubPress' 
 
 /** Clubs to choose from, by name or by distance. */
 export function ClubPicker({ source, ...list }: ClubPickerProps) {
-  const { clubs, setClubs, athleteClubs, isOffline } = source;
+  const { clubs, setClubs, athleteClubs, error, reload } = source;
   const [filterSetting, setFilterSetting] = useState<ClubFilterSetting>({});
   useClubGeolocalisationDecorator(filterSetting.geolocation, clubs, setClubs);
   const selection = clubs && selectClubs(clubs, athleteClubs, filterSetting);
@@ -42,7 +44,7 @@ export function ClubPicker({ source, ...list }: ClubPickerProps) {
           resetFilter={() => setFilterSetting({})}
         />
       ) : (
-        <LoadProgress isOffline={isOffline} />
+        <LoadState error={error} onRetry={reload} />
       )}
     </>
   );

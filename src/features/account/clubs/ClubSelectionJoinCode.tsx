@@ -6,6 +6,6 @@ import { useClubDirectory } from './useClubDirectory';
 /** The first choice of a chain whose clubs hand out codes. */
 export function ClubSelectionJoinCode({ onClubPress }: ClubSelectionModeProps) {
   const { localText } = useTranslation('JoinClubList');
-  const { athleteClubs, isOffline } = useClubDirectory();
-  return <JoinCodePicker {...{ localText, athleteClubs, isOffline, onClubPress }} />;
+  const { athleteClubs, error, reload } = useClubDirectory();
+  return <JoinCodePicker {...{ localText, athleteClubs, error, onClubPress }} onRetry={reload} />;
 }

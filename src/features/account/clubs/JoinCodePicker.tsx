@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { isAbortError, isServerError } from '@/app/http/QueryManager';
-import { useTranslation } from '@/localization/LocalizationProvider';
+import { showFailure } from '@/features/shared/showFailure';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getAllClubs } from '@/stores/club/clubApi';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { showToast } from '@/ui/shared/toast/toast';
 import type { ClubEntry } from './ClubEntry';
 import { JoinClubList, type JoinClubListProps } from './JoinClubList';
 import { JoinCodeInput } from './JoinCodeInput';
@@ -13,7 +11,9 @@ import { JoinCodeInput } from './JoinCodeInput';
 type JoinCodePickerProps = Pick<JoinClubListProps, 'localText' | 'onClubPress'> & {
   /** Offered before any search. Absent until they have been loaded. */
   athleteClubs?: ClubEntry[];
-  isOffline?: boolean;
+  /** Why they have not been loaded. */
+  error?: unknown;
+  onRetry?(): void;
   /** Keeps the code's button busy. */
   isJoining?: boolean;
 };
@@ -21,11 +21,11 @@ type JoinCodePickerProps = Pick<JoinClubListProps, 'localText' | 'onClubPress'> 
 /** The clubs that a code opens. */
 export function JoinCodePicker({
   athleteClubs,
-  isOffline,
+  error,
+  onRetry,
   isJoining = false,
   ...list
 }: JoinCodePickerProps) {
-  const { localText } = useTranslation('AppSwitchNavigator');
   const [joinClubs, setJoinClubs] = useState<ClubEntry[]>();
   const [isSearching, setIsSearching] = useState(false);
 
@@ -35,10 +35,8 @@ export function JoinCodePicker({
     setIsSearching(true);
     try {
       setJoinClubs(await getAllClubs({ joinCode })[0]);
-    } catch (error) {
-      if (!isServerError(error) && !isAbortError(error)) {
-        void showToast(localText.networkConnexionFailed);
-      }
+    } catch (failure) {
+      showFailure(failure);
     }
     setIsSearching(false);
   };
@@ -50,7 +48,7 @@ export function JoinCodePicker({
       {joinClubs || athleteClubs ? (
         <JoinClubList {...list} athleteClubs={athleteClubs ?? []} joinClubs={joinClubs} />
       ) : (
-        <LoadProgress isOffline={isOffline} />
+        <LoadState error={error} onRetry={() => onRetry?.()} />
       )}
     </>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { allOf, type ReadPair } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { getAthleteClubs } from '@/stores/athlete/athleteApi';
@@ -18,12 +17,13 @@ const getDirectory = (): ReadPair<Directory> =>
 
 /** Every club, and those that the member already belongs to, for as long as a screen shows them. */
 export function useClubDirectory() {
-  const { value, error } = useLoad(getDirectory, [], { retriesOffline: true });
+  const { value, error, reload } = useLoad(getDirectory, [], { retriesOffline: true });
   const [measuredClubs, setClubs] = useState<ClubEntry[]>();
   return {
     clubs: measuredClubs ?? value?.clubs,
     setClubs,
     athleteClubs: value?.athleteClubs,
-    isOffline: isNetworkError(error),
+    error,
+    reload,
   };
 }

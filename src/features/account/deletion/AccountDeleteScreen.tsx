@@ -11,9 +11,8 @@ import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { logOutUser } from '@/stores/session/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -48,7 +47,11 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   );
 
   if (!value?.target || isDeleting) {
-    return <PVLScreen>{error ? <PVLLoadFailure onRetry={reload} /> : <LoadProgress />}</PVLScreen>;
+    return (
+      <PVLScreen>
+        <LoadState error={error} onRetry={reload} />
+      </PVLScreen>
+    );
   }
 
   const { target, warnings } = value;

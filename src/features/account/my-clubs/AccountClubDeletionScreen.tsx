@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { getSession } from '@/app/session/session';
 import { ClubLine } from '@/features/shared/ClubLine';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
@@ -11,7 +12,7 @@ import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterS
 import { updateDevice } from '@/stores/session/deviceApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -23,9 +24,22 @@ import { useOtherClubs } from './useOtherClubs';
 export function AccountClubDeletionScreen() {
   const { localText } = useTranslation('AccountClubDeletionScreen');
   const { displayConfirm } = useContextModal();
-  const { reloadStoreAthlete } = useStoreAthlete();
-  const { fetchClubList } = useContextPlanningFilterSetting();
-  const { otherClubs, clubCount, isLoading, isOffline } = useOtherClubs();
+  const { slot } = useStoreAthlete();
+  const {
+    filterSetting,
+    setPlanningFilterSettingValue,
+    resetPlanningFilterSetting,
+    fetchClubList,
+  } = useContextPlanningFilterSetting();
+  const { otherClubs, clubCount, waiting } = useOtherClubs();
+
+  // The planning's sheet has no row for a club that the member has left, so it could not be unticked.
+  const dropFromPlanning = async ({ id }: Club) => {
+    if (!filterSetting.club?.includes(id)) return;
+    const others = filterSetting.club.filter((other) => other !== id);
+    if (others.length > 0) await setPlanningFilterSettingValue('club', others);
+    else await resetPlanningFilterSetting();
+  };
 
   const [remove, isRemoving] = useAction(async (club: Club) => {
     await displayConfirm({
@@ -34,17 +48,26 @@ export function AccountClubDeletionScreen() {
       confirmThemeShade: 'md',
     });
     if (club.id === getSession().mainClubId) return;
-    await deletePureClient(club.id)[0];
-    await reloadStoreAthlete()[0];
+    await slot.change(deletePureClient(club.id), (athlete) => ({
+      ...athlete,
+      clubs: athlete.clubs.filter(({ id }) => id !== club.id),
+    }))[0];
+    await dropFromPlanning(club);
     await fetchClubList().query;
     const { mainClubId } = getSession();
     // Not awaited: it may wait for the member to allow notifications.
     if (mainClubId) void updateDevice(mainClubId);
-  });
+  }, showFailure);
 
+  if (waiting)
+    return (
+      <PVLScreen>
+        <LoadState {...waiting} />
+      </PVLScreen>
+    );
   return (
     <PVLScreen>
-      <PVLLoaderWrapper isLoading={isLoading || isRemoving}>
+      <PVLLoaderWrapper isLoading={isRemoving}>
         <ScrollView contentContainerStyle={styles.content}>
           <OtherClubsHeader localText={localText} clubCount={clubCount} />
           {otherClubs.map((club) => (
@@ -59,9 +82,8 @@ export function AccountClubDeletionScreen() {
             </ClubLine>
           ))}
           {otherClubs.length === 0 ? (
-            <PVLEmptyListView icon="eye" title={localText.emptyTitle} isLoading={isLoading} />
+            <PVLEmptyListView icon="eye" title={localText.emptyTitle} />
           ) : null}
-          <OfflineNotice show={isOffline} />
         </ScrollView>
       </PVLLoaderWrapper>
     </PVLScreen>

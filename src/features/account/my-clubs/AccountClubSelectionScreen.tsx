@@ -7,7 +7,7 @@ import { runAfterInteractions } from '@/platform/afterInteractions';
 import type { Club } from '@/stores/club/clubApi';
 import { updateMainClub } from '@/stores/session/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -19,16 +19,22 @@ import { useOtherClubs } from './useOtherClubs';
 /** The member's clubs. Pressing one makes it the main club. */
 export function AccountClubSelectionScreen() {
   const { localText } = useTranslation('AccountClubSelectionScreen');
-  const { otherClubs, clubCount, isLoading, isOffline } = useOtherClubs();
+  const { otherClubs, clubCount, waiting } = useOtherClubs();
   const [switchTo, isSwitching] = useAction(async (club: Club) => {
     // The whole app renders anew, so the press gets to end first.
     await new Promise<void>((resolve) => runAfterInteractions(resolve));
     await updateMainClub({ ...club });
   });
 
+  if (waiting)
+    return (
+      <PVLScreen>
+        <LoadState {...waiting} />
+      </PVLScreen>
+    );
   return (
     <PVLScreen>
-      <PVLLoaderWrapper isLoading={isLoading || isSwitching}>
+      <PVLLoaderWrapper isLoading={isSwitching}>
         <ScrollView contentContainerStyle={styles.content}>
           <PVLLabel tag="h4" headingLevel={1}>
             {localText.clubsLabel}
@@ -56,7 +62,6 @@ export function AccountClubSelectionScreen() {
               ))}
             </View>
           ) : null}
-          <OfflineNotice show={isOffline} />
         </ScrollView>
       </PVLLoaderWrapper>
     </PVLScreen>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -21,7 +20,7 @@ export function AddClubCommon({ onClubPress, isLoading }: AddClubModeProps) {
   const { localText } = useTranslation('AddClubCommon');
   const { getStoreAthlete } = useStoreAthlete();
   const { getStoreClubAll } = useStoreClub();
-  const { value, error } = useLoad(
+  const { value, error, reload } = useLoad(
     () =>
       mapAnswer(allOf(getStoreAthlete(), getStoreClubAll()), ([athlete, directory]) =>
         getOfferedClubs(athlete, directory),
@@ -33,7 +32,7 @@ export function AddClubCommon({ onClubPress, isLoading }: AddClubModeProps) {
   return (
     <ClubPicker
       localText={localText}
-      source={{ clubs: measuredClubs ?? value, setClubs, isOffline: isNetworkError(error) }}
+      source={{ clubs: measuredClubs ?? value, setClubs, error, reload }}
       onClubPress={onClubPress}
       isJoining={isLoading}
     />

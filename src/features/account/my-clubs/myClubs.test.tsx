@@ -2,11 +2,11 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { config } from '@/app/config/config';
-import { navigationRef } from '@/app/navigation/openRoute';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { getSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
 
@@ -44,9 +44,27 @@ test('a club stays when its removal is declined or refused', async () => {
   await press('Sala Norte');
   await press('Confirm');
   await waitFor(() => expect(removals()).toEqual([`DELETE client?clubId=${clubIdOf.salaNorte}`]));
+  await screen.findByText('An error has occurred');
   await press('Sala Norte');
   await screen.findByText('Remove "Sala Norte" from your list?');
   screen.getByText('5/50');
+});
+
+test('a club that the member leaves also leaves the planning’s filter', async () => {
+  const { harbourLane, quaiNeuf } = clubIdOf;
+  const { sent } = await openSignedIn(['PlanningScreen']);
+  await press(/^Club$/);
+  await userEvent.click(await screen.findByRole('checkbox', { name: 'Quai Neuf' }));
+  await press('Apply');
+  const lastDay = () => sent.findLast((line) => line.startsWith('GET seance?'));
+  await waitFor(() => expect(lastDay()).toContain(quaiNeuf));
+
+  act(() => openRoute('AccountClubDeletionScreen'));
+  await press(/^Quai Neuf$/);
+  await press('Confirm');
+  await screen.findByText('4/50');
+  act(() => openRoute('PlanningScreen'));
+  await waitFor(() => expect(lastDay()).toContain(`clubs=${harbourLane}&`));
 });
 
 test('a code adds its club; a refused join names the limit and changes nothing', async () => {

@@ -1,4 +1,3 @@
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useContextSession } from '@/app/session/session';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
@@ -12,11 +11,12 @@ export function useOtherClubs() {
   const directory = useSlotValue(useStoreClub().slot);
   const loaded =
     athlete.value && directory.value && getOtherClubs(athlete.value, directory.value, mainClubId);
+  const lacking = athlete.value ? directory : athlete;
   const otherClubs = loaded ?? [];
   return {
     otherClubs,
     clubCount: otherClubs.length + 1,
-    isLoading: !loaded,
-    isOffline: !loaded && isNetworkError(athlete.error ?? directory.error),
+    /** Absent once the clubs are known. */
+    waiting: loaded ? undefined : { error: lacking.error, onRetry: lacking.reload },
   };
 }

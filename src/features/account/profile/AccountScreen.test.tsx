@@ -49,13 +49,29 @@ test('each change is sent alone and for all clubs, and "none" as null', async ()
   );
 });
 
-test('a refused change leaves the former value', async () => {
+test('a refused change is told, leaves the former value, and is offered again', async () => {
   const { changes } = await openProfile({ isRefusing: true });
   await press(/^First name/);
   await userEvent.fill(await screen.findByRole('textbox'), 'Lou');
   await press('Validate');
   await waitFor(() => expect(changes).toHaveLength(1));
-  await screen.findByRole('button', { name: 'First name Léa' });
+  await screen.findByText('An error has occurred');
+  await closed();
+  await press('First name Léa');
+  expect(await screen.findByRole('textbox')).toHaveValue('Lou');
+});
+
+test('an accepted change shows also when the profile cannot be read again', async () => {
+  const demo = createClub();
+  const responses: Parameters<typeof withResponses>[1] = {};
+  const club = withResponses(demo, responses);
+  await renderSignedIn(<AccountScreen />, { club, navigation: true });
+  await press('First name Léa');
+  responses['GET athlete/me'] = () => refusal(500);
+  await userEvent.fill(await screen.findByRole('textbox'), 'Lou');
+  await press('Validate');
+  await screen.findByText('Lou Marchand');
+  expect(screen.queryByText('An error has occurred')).toBeNull();
 });
 
 test('a refused camera, a cancelled picker and a failed upload save nothing', async () => {

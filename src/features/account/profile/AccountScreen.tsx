@@ -1,7 +1,9 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
 import { genderList } from '@/features/shared/genderList';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { type AthleteChange, patchAthleteData } from '@/stores/athlete/athleteApi';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
@@ -27,12 +29,14 @@ export function AccountScreen() {
   const { localText } = useTranslation('AccountScreen');
   const { labels } = localText;
   const { displayConfirm, displayEditText } = useContextModal();
-  const { reloadStoreAthlete } = useStoreAthlete();
+  const { slot } = useStoreAthlete();
   const account = useAthlete();
+  /** Texts whose save has failed. The editor offers them again. */
+  const unsaved = useRef(new Map<string, string>());
 
   const updateAthleteData = async (change: AthleteChange) => {
-    await patchAthleteData({ ...change, spreadEdition: true })[0];
-    await reloadStoreAthlete()[0];
+    const request = patchAthleteData({ ...change, spreadEdition: true });
+    await slot.change(request, (athlete) => ({ ...athlete, ...change }))[0];
   };
 
   // Choice and date lines have asked the member already; a text line hands over its current text.
@@ -43,11 +47,13 @@ export function AccountScreen() {
     } else if (isTextField(name)) {
       const text = await displayEditText({
         label: labels[name],
-        textValue: String(value ?? ''),
+        textValue: unsaved.current.get(name) ?? String(value ?? ''),
         autoFocus: true,
         keyboardType: name === 'phone' ? 'phone-pad' : undefined,
       });
+      unsaved.current.set(name, text);
       await updateAthleteData({ [name]: text });
+      unsaved.current.delete(name);
     } else {
       await updateAthleteData({ birthdate: value ? String(value) : null });
     }
@@ -63,7 +69,10 @@ export function AccountScreen() {
       <PVLLoaderWrapper isLoading={isLoggingOut}>
         <ScrollView contentContainerStyle={styles.content}>
           <AccountHeader account={account} updateAthleteData={updateAthleteData} />
-          <PVLFormPanel title={localText.accountInformation} onEdit={edit}>
+          <PVLFormPanel
+            title={localText.accountInformation}
+            onEdit={(name, value) => edit(name, value).catch(showFailure)}
+          >
             <PVLFormLine
               type="action"
               name="firstname"

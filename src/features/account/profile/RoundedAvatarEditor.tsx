@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import { usePhotoMenu } from '@/features/shared/usePhotoMenu';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { PickedPicture } from '@/platform/pickedPicture';
@@ -29,8 +30,9 @@ export function RoundedAvatarEditor({
 }: RoundedAvatarEditorProps) {
   const { localText } = useTranslation('RoundedAvatar');
   const choosePhoto = usePhotoMenu(localText, { size: pictureSizeInPixels, frame: 'round' });
-  const [save, isSaving] = useAction(async (avatar: PickedAvatar | null) =>
-    avatar ? onAvatarChange(avatar) : onAvatarDelete(),
+  const [save, isSaving] = useAction(
+    async (avatar: PickedAvatar | null) => (avatar ? onAvatarChange(avatar) : onAvatarDelete()),
+    showFailure,
   );
 
   const edit = async () => {
@@ -43,8 +45,7 @@ export function RoundedAvatarEditor({
       aria-label={localText.editLabel}
       aria-busy={isSaving}
       disabled={isSaving}
-      // A closed sheet, a refused camera or an unreadable file leaves the avatar as it is.
-      onPress={() => edit().catch(() => {})}
+      onPress={() => edit().catch(showFailure)}
     >
       <PVLBadgeIconWrapper name="camera-outline">
         <PVLViewSurface themeShade="s3" themeShadeBorder="b1" style={styles.circle}>

@@ -8,9 +8,14 @@ import { DaySectionList } from '../DaySectionList';
 import { toDaySections } from '../toDaySections';
 import { BookingItem } from './BookingItem';
 
-type BookingListProps = { bookings: Booking[]; isFetching: boolean; onRefresh: () => void };
+type BookingListProps = {
+  bookings: Booking[];
+  isFetching: boolean;
+  error: unknown;
+  onRefresh: () => void;
+};
 
-export function BookingList({ bookings, isFetching, onRefresh }: BookingListProps) {
+export function BookingList({ bookings, isFetching, error, onRefresh }: BookingListProps) {
   const { localText } = useTranslation('BookingList');
   const today = DateUtils.date(useNow(60_000));
 
@@ -26,6 +31,8 @@ export function BookingList({ bookings, isFetching, onRefresh }: BookingListProp
       // An empty list has a progress indicator of its own.
       refreshing={isFetching && bookings.length > 0}
       onRefresh={onRefresh}
+      error={error}
+      onRetry={onRefresh}
       renderRow={(item) => <BookingItem key={item.id} booking={item} />}
       ListEmptyComponent={
         <PVLEmptyListView

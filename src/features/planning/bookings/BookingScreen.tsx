@@ -5,7 +5,6 @@ import { tabOptionsPVL } from '@/ui/navigation/tabOptions';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { WaitNotice } from '../WaitNotice';
 import { BookingContextProvider, useContextBooking } from './BookingContextProvider';
 import { BookingList } from './BookingList';
 import { CalendarEventList } from './CalendarEventList';
@@ -13,16 +12,14 @@ import { CalendarEventList } from './CalendarEventList';
 const Tab = createMaterialTopTabNavigator();
 
 function BookingTab({ list }: { list: keyof BookingLists }) {
-  const bookings = useContextBooking();
+  const { isFetching, error, onRefresh, ...lists } = useContextBooking();
   return (
-    <>
-      <WaitNotice error={bookings.error} />
-      <BookingList
-        bookings={bookings[list]}
-        isFetching={bookings.isFetching}
-        onRefresh={bookings.onRefresh}
-      />
-    </>
+    <BookingList
+      bookings={lists[list]}
+      isFetching={isFetching}
+      error={error}
+      onRefresh={onRefresh}
+    />
   );
 }
 

@@ -24,12 +24,20 @@ const toRows = (events: CalendarEvent[]): Row[] =>
 /** The member's dated workouts, the latest first. */
 export function CalendarEventList() {
   const { localText } = useTranslation('CalendarEventList');
-  const { value = [], isLoading, isReloading, reload } = useLoad(() => calendarEventSearch(), []);
+  const {
+    value = [],
+    error,
+    isLoading,
+    isReloading,
+    reload,
+  } = useLoad(() => calendarEventSearch(), [], { retriesOffline: true });
   return (
     <DaySectionList
       sections={toDaySections(toRows(value), ({ starts }) => DateUtils.format(starts, 'LL'))}
       refreshing={isReloading}
       onRefresh={reload}
+      error={error}
+      onRetry={reload}
       renderRow={(item) => <CalendarEventItem item={item} />}
       ListEmptyComponent={
         <PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={isLoading} />

@@ -35,7 +35,7 @@ export function SeanceList({ selectedDate, setContentCount }: SeanceListProps) {
 
   return (
     <>
-      <WaitNotice error={error} />
+      <WaitNotice error={error} onRetry={reload} />
       <PVLLoaderWrapper isLoading={isLoading} style={styles.list}>
         <FlashList
           CellRendererComponent={ListCell}

@@ -43,11 +43,13 @@ export function useDaySeances(day: string) {
   // After a failure the rows are those of another day, or out of date: they stay covered.
   const isCurrent = value !== undefined && !isLoading && error === undefined && !lacksFavorites;
 
+  const awaited = [!bookings.value && bookings, lacksFavorites && favorites];
+  const failed = awaited.find((load) => load && load.error !== undefined) || { error, reload };
   return {
     seances,
     shownDay: value?.day,
     isLoading: club !== undefined && !isCurrent,
-    error: error ?? (bookings.value ? undefined : bookings.error),
-    reload,
+    error: failed.error,
+    reload: failed.reload,
   };
 }

@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { parseBannerUrl } from '@/app/media/getURLPicturePath';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useMainClub } from '@/stores/club/useMainClub';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { useSlotValue } from '@/stores/slot/useSlotValue';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { MembershipWidget } from '../partners/MembershipWidget';
 import { PartnerWidget } from '../partners/PartnerWidget';
 import { ClubInformations } from './ClubInformations';
@@ -20,13 +17,12 @@ import { OpeningHoursView } from './OpeningHoursView';
 /** What a member needs to know about the main club. */
 export function ClubDetailScreen() {
   const club = useMainClub();
-  const { error } = useSlotValue(useStoreClub().slot);
+  const { error, reload } = useSlotValue(useStoreClub().slot);
   const { clubDetail0DisplayTabMemberShip } = useContextCustomView().customViewMap;
   if (!club) {
     return (
-      <NVLScreen style={styles.waiting}>
-        <MediumProgress />
-        <OfflineNotice show={isNetworkError(error)} />
+      <NVLScreen>
+        <LoadState error={error} onRetry={reload} />
       </NVLScreen>
     );
   }
@@ -48,7 +44,3 @@ export function ClubDetailScreen() {
     </NVLScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  waiting: { padding: 24 },
-});

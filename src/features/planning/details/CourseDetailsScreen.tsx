@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useBookings } from '@/stores/booking/useBookings';
 import { getLiveSeance, getSeance } from '@/stores/seance/seanceApi';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import { CourseBookingStatus } from '../status/CourseBookingStatus';
 import { PVLCourseBookingButton } from '../status/PVLCourseBookingButton';
+import { WaitNotice } from '../WaitNotice';
 import { CourseActionBar } from './CourseActionBar';
 import { CourseDescription } from './CourseDescription';
 import { CourseDetailInformation } from './CourseDetailInformation';
@@ -17,23 +17,28 @@ import { CourseThumbnailDetail } from './CourseThumbnailDetail';
 
 export function CourseDetailsScreen({ route }: ScreenProps<'CourseDetailsScreen'>) {
   const { seanceId, vlClubId, isLive } = route.params;
-  const { value: seance, error } = useLoad(
+  const {
+    value: seance,
+    error,
+    reload,
+  } = useLoad(
     () => (seanceId ? (isLive ? getLiveSeance : getSeance)(seanceId, vlClubId) : null),
     [seanceId, vlClubId, isLive],
     { retriesOffline: true },
   );
   // The status and the button only listen. This asks for the bookings when they are stale.
-  useBookings();
+  const bookings = useBookings();
 
   if (!seance) {
     return (
       <PVLScreen themeShade="s2">
-        <LoadProgress isOffline={isNetworkError(error)} />
+        <LoadState error={error} onRetry={reload} />
       </PVLScreen>
     );
   }
   return (
     <PVLScreen themeShade="s2">
+      {bookings.value ? null : <WaitNotice error={bookings.error} onRetry={bookings.reload} />}
       <ScrollView contentContainerStyle={styles.content}>
         <CourseThumbnail picture={seance.display?.picture}>
           <CourseThumbnailDetail seance={seance} />

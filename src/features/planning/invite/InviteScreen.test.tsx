@@ -71,6 +71,7 @@ test('no message is written for a refused invitation, or without the contacts', 
   const { sent } = await renderSignedIn(<InviteScreen />, { club, navigation: true });
   await press('Invite');
   await waitFor(() => expect(sent).toContain('POST invitation'));
+  await screen.findByText('An error has occurred');
   await press('Invite');
   await screen.findByText(/^Unable to access contacts/);
   expect(pickContact).toHaveBeenCalledOnce();

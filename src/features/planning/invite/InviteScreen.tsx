@@ -13,6 +13,7 @@ import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
 import { MaskedScrollView } from '../club/MaskedScrollView';
@@ -26,11 +27,14 @@ export function InviteScreen() {
   const { mainClubId } = useContextSession();
   const alert = useRef<NVLModalAlertHandle>(null);
   const choosePhone = useChoosePhone();
-  const { value: gifts, isLoading } = useLoad(
-    () => (mainClubId ? giftSearchByClub(mainClubId) : null),
-    [mainClubId],
-    { onError: () => showToast(localText.toastError) },
-  );
+  const {
+    value: gifts,
+    error,
+    isLoading,
+    reload,
+  } = useLoad(() => (mainClubId ? giftSearchByClub(mainClubId) : null), [mainClubId], {
+    onError: () => showToast(localText.toastError),
+  });
   const [invite, isInviting] = useAction((id: string) =>
     inviteFriend({
       club: { id },
@@ -52,6 +56,7 @@ export function InviteScreen() {
               style={styles.mark}
             />
           ) : null}
+          {error === undefined ? null : <PVLLoadFailure onRetry={reload} />}
           {gifts?.map(({ id, name }) => (
             <InviteLine key={id} name={name} />
           ))}

@@ -1,3 +1,4 @@
+import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -47,7 +48,7 @@ export async function inviteFriend({
     );
     const [record] = await getClubs(club.id)[0];
     await sendSMS(selectedPhone.number, writeInvitation(record, seance));
-  } catch {
-    // No message is written for an invitation that the club does not know of.
+  } catch (error) {
+    showFailure(error);
   }
 }

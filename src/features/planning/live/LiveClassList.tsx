@@ -9,15 +9,18 @@ import type { DaySection } from '../toDaySections';
 type LiveClassListProps = {
   loading: boolean;
   data: DaySection<Seance>[];
+  error: unknown;
+  onRetry(): void;
   onSelect: (seance: Seance) => void;
 };
 
 const Separator = () => <PVLSeparator />;
 
-export function LiveClassList({ loading, data, onSelect }: LiveClassListProps) {
+export function LiveClassList({ loading, data, onSelect, ...failure }: LiveClassListProps) {
   const { localText } = useTranslation('LiveClassList');
   return (
     <DaySectionList
+      {...failure}
       sections={data}
       renderRow={(item) => <PVLSeanceLine item={item} onPress={onSelect} />}
       ItemSeparatorComponent={Separator}

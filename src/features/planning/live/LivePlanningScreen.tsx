@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { DateUtils } from '@/localization/DateUtils';
@@ -24,18 +23,23 @@ export function LivePlanningScreen() {
     value = [],
     error,
     isLoading,
+    reload,
   } = useLoad(() => (mainClubId ? searchComingWeek(mainClubId) : null), [mainClubId], {
     retriesOffline: true,
   });
   // The rows only listen. This asks for the bookings when they are stale.
-  useBookings();
+  const bookings = useBookings();
 
   return (
     <PVLScreen themeShade="s2">
-      <WaitNotice error={error} />
+      {bookings.value || value.length === 0 ? null : (
+        <WaitNotice error={bookings.error} onRetry={bookings.reload} />
+      )}
       <PVLLoaderWrapper isLoading={isLoading} style={styles.list}>
         <LiveClassList
-          loading={isLoading || isNetworkError(error)}
+          loading={isLoading}
+          error={error}
+          onRetry={reload}
           data={toDaySections(value, ({ starts }) => DateUtils.format(starts, 'll'))}
           onSelect={openSeance}
         />

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { type DisplayMessage, openSlotSearch } from '@/stores/booking/openSlotApi';
@@ -9,6 +8,7 @@ import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterS
 import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { WaitNotice } from '../WaitNotice';
 import { groupOpenSlots } from './groupOpenSlots';
 import { OpenSlotActivityItem } from './OpenSlotActivityItem';
@@ -27,9 +27,10 @@ export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
   );
   const display: DisplayMessage = async (message) => alert.current?.displayConfirm(message);
 
+  if (!value && error !== undefined) return <LoadState error={error} onRetry={reload} />;
   return (
     <NVLLoaderWrapper isLoading={isLoading} style={styles.list}>
-      <WaitNotice error={error} />
+      <WaitNotice error={error} onRetry={reload} />
       <FlatList
         data={value}
         keyExtractor={({ id }) => String(id)}
@@ -40,7 +41,7 @@ export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
           <OpenSlotActivityItem item={item} onBooking={reload} onConfirm={display} />
         )}
         ListEmptyComponent={
-          isLoading || isNetworkError(error) ? undefined : (
+          isLoading ? undefined : (
             <PVLEmptyListView icon="clock-remove-outline" title={localText.noOpenSlotToday} />
           )
         }

@@ -5,8 +5,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { openMaps } from '@/platform/composers';
 import { getPartner } from '@/stores/club/partnerApi';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
@@ -36,7 +35,11 @@ export function PartnerDetailScreen({ route }: ScreenProps<'PartnerDetail'>) {
     retriesOffline: true,
   });
   if (!partner) {
-    return <PVLScreen>{error ? <PVLLoadFailure onRetry={reload} /> : <LoadProgress />}</PVLScreen>;
+    return (
+      <PVLScreen>
+        <LoadState error={error} onRetry={reload} />
+      </PVLScreen>
+    );
   }
 
   const offered = actions.filter(

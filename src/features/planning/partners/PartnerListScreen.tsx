@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Partner } from '@/stores/club/partnerApi';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
@@ -18,7 +17,7 @@ const openPartner = ({ id }: Partner) => openRoute('PartnerDetail', { partnerId:
 
 export function PartnerListScreen() {
   const { localText } = useTranslation('PartnerListScreen');
-  const { value: partners, isLoading, error, reload } = usePartners();
+  const { value: partners, error, reload } = usePartners();
   return (
     <PVLScreen>
       <FlashList
@@ -28,9 +27,7 @@ export function PartnerListScreen() {
         renderItem={({ item }) => <PartnerLine item={item} onPress={openPartner} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={<PVLTitle title={localText.title} />}
-        ListEmptyComponent={
-          error ? <PVLLoadFailure onRetry={reload} /> : isLoading ? <LoadProgress /> : null
-        }
+        ListEmptyComponent={partners ? null : <LoadState error={error} onRetry={reload} />}
         contentContainerStyle={styles.content}
       />
     </PVLScreen>

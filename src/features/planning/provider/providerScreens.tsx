@@ -1,48 +1,59 @@
 import { useEffect } from 'react';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { allOf } from '@/app/loading/pending';
-import { useLoad } from '@/app/loading/useLoad';
+import { type Load, useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
 import { WebPage } from '@/platform/WebPage';
 import { useStoreClient } from '@/stores/club/StoreClientProvider';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { openURL } from '@/ui/shared/links/openURL';
 import { getProviderUrl } from './getProviderUrl';
 
-/** Undefined until it is known, null when the app has a screen of its own. */
-function useProviderUrl(page: 'seances' | 'bookings'): string | null | undefined {
+/** The value is null when the app has a screen of its own. */
+function useProviderUrl(page: 'seances' | 'bookings'): Load<string | null> {
   const { mainClubId, athleteId } = useContextSession();
   const { getStoreClubOnce } = useStoreClub();
   const { getStoreClient } = useStoreClient();
   return useLoad(
     () =>
-      mapAnswer(allOf(getStoreClubOnce(mainClubId), getStoreClient()), ([club, { clientId }]) =>
-        club && athleteId
-          ? getProviderUrl[page](club.provider, { clubId: club.id, athleteId, clientId })
-          : undefined,
-      ),
+      mapAnswer(allOf(getStoreClubOnce(mainClubId), getStoreClient()), ([club, { clientId }]) => {
+        if (!club || !athleteId) throw new Error('The main club is not in the directory');
+        return getProviderUrl[page](club.provider, { clubId: club.id, athleteId, clientId });
+      }),
     [mainClubId, athleteId],
-  ).value;
+    { retriesOffline: true },
+  );
 }
 
+const GateWait = ({ error, reload }: Pick<Load<unknown>, 'error' | 'reload'>) =>
+  error === undefined ? (
+    <ScreenLoading />
+  ) : (
+    <PVLScreen>
+      <LoadState error={error} onRetry={reload} />
+    </PVLScreen>
+  );
+
 export function PlanningWebGate({ navigation }: ScreenProps<'PlanningWebGate'>) {
-  const url = useProviderUrl('seances');
+  const { value: url, error, reload } = useProviderUrl('seances');
   useEffect(() => {
     if (url) navigation.replace('PlanningWebviewScreen', { url });
     else if (url === null) navigation.replace('PlanningScreen');
   }, [navigation, url]);
-  return <ScreenLoading />;
+  return <GateWait error={error} reload={reload} />;
 }
 
 export function BookingWebGate({ navigation }: ScreenProps<'BookingWebGate'>) {
-  const url = useProviderUrl('bookings');
+  const { value: url, error, reload } = useProviderUrl('bookings');
   useEffect(() => {
     if (url) navigation.replace('BookingWebViewScreen', { url });
     else if (url === null) navigation.replace('BookingScreen');
   }, [navigation, url]);
-  return <ScreenLoading />;
+  return <GateWait error={error} reload={reload} />;
 }
 
 export function PlanningWebviewScreen({ route }: ScreenProps<'PlanningWebviewScreen'>) {
