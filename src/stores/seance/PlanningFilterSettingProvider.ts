@@ -75,10 +75,15 @@ export const [PlanningFilterSettingProvider, useContextPlanningFilterSetting] = 
       if (!Object.hasOwn(dataLists, key)) {
         return console.warn('[PlanningFilterSettingProvider] invalide dataType : ', key);
       }
-      // The choices of the other filters depend on the clubs.
-      if (key === 'club') return settings.set(clubId, { club: Array.isArray(value) ? value : [] });
       const last = settings.get(clubId);
-      if (last) return settings.set(clubId, withFilterValue(last, key, value, dataLists[key]));
+      if (!last) return;
+      if (key !== 'club') {
+        return settings.set(clubId, withFilterValue(last, key, value, dataLists[key]));
+      }
+      // The choices of the other filters depend on the clubs. A sheet that was only looked at
+      // reports the same clubs, which must not cost the member those filters.
+      const club = Array.isArray(value) ? value : [];
+      if (club.join() !== last.club?.join()) return settings.set(clubId, { club });
     }
 
     /** For use after the member has joined or left a club. `query` never rejects. */

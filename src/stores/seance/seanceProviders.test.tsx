@@ -40,6 +40,7 @@ test('other clubs clear the other filters, and another main club has none of the
   await set('pastClass', true);
   await set('club', [harbourLane, halleVapeur]);
   await set('coach', ['megan price']);
+  await set('club', [harbourLane, halleVapeur]);
   const chosen = { club: [harbourLane, halleVapeur], coach: ['megan price'] };
   expect(filters.current.filterSetting).toEqual(chosen);
 
