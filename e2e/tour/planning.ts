@@ -1,4 +1,4 @@
-import { answered, back, type Round } from '../touring/Round.ts';
+import { answered, back, type Round, refused } from '../touring/Round.ts';
 
 export const rounds: Round[] = [
   {
@@ -46,6 +46,38 @@ export const rounds: Round[] = [
       { name: 'no-bookings', go: ['Booking'], shows: 'No booking found' },
       { name: 'no-live', go: [back, 'Planning Live'], shows: 'No Live classes this week' },
       { name: 'no-match', go: [{ link: 'planning' }, 'Favorite'], shows: 'Reset my filters' },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    stops: [
+      {
+        name: 'class-failed',
+        go: [
+          { link: 'planning' },
+          'Technique Clinic',
+          back,
+          { answers: { 'GET seance': refused(404) } },
+          'Technique Clinic',
+        ],
+        shows: 'Try again',
+      },
+      {
+        name: 'day-failed',
+        go: [back, 'Club', 'Halle Vapeur', 'Apply'],
+        shows: 'Try again',
+      },
+      {
+        name: 'workouts-failed',
+        go: ['Home', { answers: { 'GET calendarEvent': refused(403) } }, 'Booking', 'Training'],
+        shows: 'Try again',
+      },
+      {
+        name: 'live-offline',
+        go: [back, { faults: { offline: true } }, 'Planning Live'],
+        shows: 'No internet connection',
+      },
     ],
   },
   {
