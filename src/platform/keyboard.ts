@@ -11,4 +11,5 @@ export function followKeyboard(listener: (isShown: boolean) => void): () => void
   };
 }
 
+/** Also for `onScrollBeginDrag`: in a browser `keyboardDismissMode` acts on scrolling by code too. */
 export const dismissKeyboard = (): void => Keyboard.dismiss();

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClubLine } from '@/features/shared/ClubLine';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { ListCell } from '@/ui/shared/lists/ListCell';
@@ -53,7 +54,7 @@ export function ClubList({
       keyExtractor={({ id }) => id}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={useSafeAreaStyle(styles.content)}
       renderItem={({ item }) => (
         <ClubLine

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
+import { dismissKeyboard } from '@/platform/keyboard';
 import type { VideoLibraryVideo } from '@/stores/video/videoLibraryApi';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import { VideoLine } from './VideoLine';
@@ -37,7 +38,7 @@ export function VideoList({
       keyExtractor={({ id }, place) => `${id} ${place}`}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={styles.content}
       renderItem={({ item }) => <VideoRow video={item} />}
       ListEmptyComponent={empty}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useContextExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import type { Exercise } from '@/stores/exercise/exerciseApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
@@ -40,7 +41,7 @@ export function ExerciseList({ style, onCountChange }: ExerciseListProps) {
       onRefresh={reload}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={contentStyle}
       ListEmptyComponent={
         <PVLEmptyListView

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useContextExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import type { Exercise } from '@/stores/exercise/exerciseApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
@@ -55,7 +56,7 @@ export function ExerciseListSelect({
         keyExtractor={({ id }) => id}
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        onScrollBeginDrag={dismissKeyboard}
         contentContainerStyle={content}
         renderItem={({ item }) => (
           <ExerciseLineSelect

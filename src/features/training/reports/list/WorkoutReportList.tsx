@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useContextWorkoutReportFilter } from '@/stores/workout-report/WorkoutReportFilterSettingProvider';
 import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
@@ -35,7 +36,7 @@ export function WorkoutReportList({
       onRefresh={onRefresh}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={styles.content}
       ListEmptyComponent={
         hasFailed ? (

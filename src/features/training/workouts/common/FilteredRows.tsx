@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { ListCell } from '@/ui/shared/lists/ListCell';
@@ -37,7 +38,7 @@ export function FilteredRows<Item extends { id: string }>({
       onRefresh={reload}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={StyleSheet.flatten(style)}
       ListEmptyComponent={
         hasFailed ? (
