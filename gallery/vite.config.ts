@@ -6,7 +6,7 @@ import { reactNativeInBrowser } from '../vite.reactNative.ts';
 
 const here = (path: string) => new URL(path, import.meta.url).pathname;
 
-/** Answers the components' requests and draws their pictures. */
+/** Serves the components' requests and draws their pictures. */
 const demoClub: Plugin = {
   name: 'demo-club',
   configureServer({ middlewares }) {
@@ -20,7 +20,7 @@ const demoClub: Plugin = {
   },
 };
 
-/** The kit draws its texts through `phone.tsx`, which makes them as large as is chosen. */
+/** The kit renders its texts through `phone.tsx`, which makes them as large as is chosen. */
 const phoneTexts: Plugin = {
   name: 'phone-texts',
   enforce: 'pre',

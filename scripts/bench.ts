@@ -16,7 +16,7 @@ const allowedHomeRatio = 3;
 
 type Page = { address: string; firstText: string; stored?: [string, string][] };
 
-/** Milliseconds until a page's first screen is drawn: with nothing cached, then reloaded. */
+/** Milliseconds until a page's first screen is rendered: with nothing cached, then reloaded. */
 async function open(browser: Browser, { address, firstText, stored = [] }: Page) {
   const context = await browser.newContext({
     viewport: { width: 412, height: 860 },

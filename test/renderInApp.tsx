@@ -18,7 +18,7 @@ export type AppOptions = {
   theme?: 'light' | 'dark';
   /** Shows the element as a screen of a stack, so that it may use navigation hooks. */
   navigation?: boolean;
-  /** Answers the app's requests: a demo club. */
+  /** Serves the app's requests: a demo club. */
   club?: Server;
 };
 
@@ -40,7 +40,7 @@ function InStack({ children }: { children: ReactNode }) {
 }
 const TestStack = createStackNavigator();
 
-/** Draws an element as the app would, inside of every provider that it may ask. */
+/** Renders an element as the app would, inside of every provider that it may ask. */
 export function renderInApp(element: ReactNode, options: AppOptions = {}): RenderResult {
   const { language = 'en-GB', theme = 'light', navigation = false, club } = options;
   if (club) connectTo(club);

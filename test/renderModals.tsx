@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { type ModalContext, ModalProvider, useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { renderInApp } from './renderInApp';
 
-/** Draws an empty screen that can open the dialogs, and hands them over. */
+/** Renders an empty screen that can open the dialogs, and hands them over. */
 export async function renderModals(): Promise<ModalContext> {
   let modals: ModalContext | undefined;
   function Screen() {

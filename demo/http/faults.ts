@@ -1,10 +1,10 @@
 /** What can go wrong between a phone and its club. Every field may be changed at any time. */
 export type Faults = {
-  /** How long each answer takes. */
+  /** How long each response takes. */
   latencyInMs: number;
-  /** Nobody answers. */
+  /** Nobody responds. */
   offline: boolean;
-  /** Somebody else answers, as in a hotel's network. */
+  /** Somebody else responds, as in a hotel's network. */
   garbled: boolean;
   /** Older apps are told to update. */
   acceptedVersion: string;

@@ -29,7 +29,7 @@ Object.assign(dayjs, {
   duration: (amount?: number, unit?: DurationUnitType) => makeDuration(amount || 0, unit),
 });
 
-/** Lets all dates follow a language tag, and answers with the name of the locale they now have. */
+/** Lets all dates follow a language tag, and returns the name of the locale they now have. */
 export function setDateLocale(tag: string): string {
   const names = [tag, tag.split('-')[0] ?? ''].map((name) => name.toLowerCase());
   return dayjs.locale(names.find((name) => Object.hasOwn(dayjs.Ls, name)) ?? 'fr');

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { useLocalizationContext } from './LocalizationProvider';
 
 /**
- * Draws a screen afresh when the language changes. Components keep what they have once computed
+ * Renders a screen afresh when the language changes. Components keep what they have once computed
  * from the same values, so without this a date would stay in the former language.
  */
 export function LanguageBoundary({ children }: { children: ReactNode }) {

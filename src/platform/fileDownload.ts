@@ -5,7 +5,7 @@ import { getRandomBytes } from './random';
 export type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
 export type DownloadedFile = { path: string };
 
-/** Loads a file into the cache. Rejects with the download's answer unless its status is 200. */
+/** Loads a file into the cache. Rejects with the download's response unless its status is 200. */
 export async function downloadFile(
   url: string,
   { headers, fileExtension }: DownloadOptions,

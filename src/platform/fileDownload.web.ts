@@ -1,7 +1,7 @@
 export type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
 export type DownloadedFile = { path: string };
 
-/** Loads a file into the page's memory. Rejects with the answer unless its status is 200. */
+/** Loads a file into the page's memory. Rejects with the response unless its status is 200. */
 export async function downloadFile(
   url: string,
   { headers }: DownloadOptions,

@@ -8,7 +8,7 @@ const pressBySpace: ViewProps['onKeyDown'] = ({ nativeEvent }) => {
   const { key, target, repeat } = event;
   if (key !== ' ' || !(target instanceof HTMLElement)) return;
   if (!chosenBySpace.includes(target.getAttribute('role') ?? '')) return;
-  event.preventDefault(); // Else the page would scroll.
+  event.preventDefault(); // Otherwise the page would scroll.
   if (!repeat) target.click();
 };
 

@@ -14,7 +14,7 @@ export const followLinks = (listener: (url: string) => void): { remove(): void }
     listener(url);
   });
 
-/** Hands a link to the app that can open it. Answers false when the device has none. */
+/** Hands a link to the app that can open it. Resolves with false when the device has none. */
 export async function openLink(url: string): Promise<boolean> {
   // Android hides from an app which others are installed, so trying is the only honest test.
   try {

@@ -23,7 +23,7 @@ export function followLinks(listener: (url: string) => void): { remove(): void }
   return { remove: () => page.removeEventListener('hashchange', handOver) };
 }
 
-/** Hands a link to the app that can open it. Answers false when there is none. */
+/** Hands a link to the app that can open it. Resolves with false when there is none. */
 export async function openLink(url: string): Promise<boolean> {
   const scheme = /^[a-z][\w+.-]*(?=:)/i.exec(url)?.[0].toLowerCase() ?? '';
   if (scheme.startsWith('com.vireloft')) getPageWindow().location.hash = `link=${url}`;

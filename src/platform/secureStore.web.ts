@@ -66,7 +66,7 @@ export const secureStore = {
     localStorage.removeItem(entryOf(service));
   },
 
-  /** Calls `listener` when another tab has changed an entry, until the answer is called. */
+  /** Calls `listener` when another tab has changed an entry. Returns an unsubscribe function. */
   followOthers(service: string, listener: () => void): () => void {
     const hear = ({ key }: StorageEvent) => {
       if (key === null || key === entryOf(service)) listener();

@@ -1,7 +1,7 @@
 import type { HostInstance } from 'react-native';
 
 /**
- * Keeps a finger from scrolling while `isHeld` says so: a page would else take the finger away from
+ * Keeps a finger from scrolling while `isHeld` says so: a page would otherwise take the finger away from
  * whatever it is dragging.
  */
 export function holdTouchScrolling(view: HostInstance | null, isHeld: () => boolean): () => void {

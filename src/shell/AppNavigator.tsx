@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
 import { maskSecrets } from '@/app/http/maskSecrets';
 import { navigationRef } from '@/app/navigation/openRoute';
+import { interceptBrowserBack } from '@/platform/browserBack';
 import { keepFocusInSight } from '@/platform/focusKeeper';
-import { takeWayBack } from '@/platform/wayBack';
 import { useNavigationTheme } from '@/ui/theme/useNavigationTheme';
 import { AppSwitchNavigator } from './AppSwitchNavigator';
 
@@ -32,7 +32,7 @@ function goBack(): boolean {
 export function AppNavigator() {
   const theme = useNavigationTheme();
   const noteRoute = useRouteTrail();
-  useEffect(() => takeWayBack(goBack), []);
+  useEffect(() => interceptBrowserBack(goBack), []);
   useEffect(keepFocusInSight, []);
   return (
     <NavigationContainer

@@ -2,27 +2,27 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
 import { useContextSession } from '@/app/session/session';
 import { LoginNavigator } from '@/features/account/sign-in/LoginNavigator';
-import { lazyPart } from '@/ui/shared/progress/lazyPart';
+import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { SplashScreen } from './start-up/SplashScreen';
 import { useContextStartUp } from './start-up/StartUpProvider';
 
-const MinimalQRCodeScreen = lazyPart(
+const MinimalQRCodeScreen = lazyComponent(
   async () =>
     (await import('@/features/planning/access-card/MinimalQRCodeScreen')).MinimalQRCodeScreen,
 );
-const ForceUpgradeScreen = lazyPart(
+const ForceUpgradeScreen = lazyComponent(
   async () => (await import('./start-up/ForceUpgradeScreen')).ForceUpgradeScreen,
 );
-const EmailValidationScreen = lazyPart(
+const EmailValidationScreen = lazyComponent(
   async () =>
     (await import('@/features/account/validation/EmailValidationScreen')).EmailValidationScreen,
 );
-const ClubSelectionScreen = lazyPart(
+const ClubSelectionScreen = lazyComponent(
   async () => (await import('@/features/account/clubs/ClubSelectionScreen')).ClubSelectionScreen,
 );
-const CoreApp = lazyPart(async () => (await import('./signed-in/CoreApp')).CoreApp);
+const CoreApp = lazyComponent(async () => (await import('./signed-in/CoreApp')).CoreApp);
 
 /** What may come next, in the order in which it is most likely to. */
 const parts = [
@@ -41,7 +41,7 @@ function useRootScreen() {
   // A visitor sees the login first, a member of last time is about to come in.
   const isTimeToFetch = !isStarting || userEmail !== undefined;
   useEffect(() => {
-    if (isTimeToFetch) for (const part of parts) void part.fetchAhead();
+    if (isTimeToFetch) for (const part of parts) void part.preload();
   }, [isTimeToFetch]);
 
   if (isCardOffered) return <MinimalQRCodeScreen isReady={!isStarting} onSkip={skipCard} />;

@@ -15,7 +15,7 @@ export const emailValidation = (world: World) =>
     })
     .patch('/', async (c) => {
       const { code } = await readBody(c, z.object({ code: text }));
-      // The answer to the first try may have got lost.
+      // The response to the first try may have got lost.
       if (c.var.athlete.isEmailConfirmed) return c.body(null, 204);
       const outcome = world.codes.use('emailConfirmation', c.var.athlete.email, code);
       if (outcome === 'wrong') return refuse(422, { restCode: 'codeInvalid' });

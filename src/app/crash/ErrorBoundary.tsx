@@ -3,7 +3,7 @@ import { CrashReporter } from './CrashReporter';
 
 type ErrorBoundaryProps = { onError: (error: unknown) => void; children?: ReactNode };
 
-/** Reports an error that no screen survives, and draws nothing from then on. */
+/** Reports an error that no screen survives, and renders nothing from then on. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -13,7 +13,7 @@ export function createSharedValue<T>(initial: T) {
       value = next;
       listeners.call();
     },
-    /** Calls `listener` after each change, until the answer is called. */
+    /** Calls `listener` after each change. Returns an unsubscribe function. */
     subscribe,
     useValue: (): T => useSyncExternalStore(subscribe, get, get),
   };

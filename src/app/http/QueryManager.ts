@@ -19,7 +19,7 @@ export const HttpStatusCode = {
   upgradeRequired: 426,
 } as const;
 
-/** A pending answer and the handle that cancels its request. */
+/** A pending response and the handle that cancels its request. */
 export type RequestPair<T> = [
   answer: Promise<T>,
   request: Pick<AbortController, 'abort' | 'signal'>,
@@ -28,13 +28,13 @@ export type RequestPair<T> = [
 export type RequestParam = Omit<RequestInit, 'body' | 'headers' | 'signal'> & { body?: unknown };
 
 export type QueryOptions = {
-  /** The caller answers for every refusal: nobody is signed out, no screen changes. */
+  /** The caller handles every refusal: nobody is signed out, no screen changes. */
   handleError?: boolean;
   avoidBodyStringify?: boolean;
   avoidCache?: boolean;
 };
 
-/** A refusal of the server: the fields of its answer, and what the whole app does about it. */
+/** A refusal of the server: the fields of its response, and what the whole app does about it. */
 export type ServerError = {
   handleAction?: 'ForceUpdateApp' | 'VerifyEmail' | 'Logout';
   statusCode?: number;
@@ -58,7 +58,7 @@ export const isAbortError = (error: unknown): boolean =>
 const networkFailure = 'Network request failed';
 const timeoutInMs = 60_000;
 
-/** No answer at all, as opposed to a refusal. */
+/** No response at all, as opposed to a refusal. */
 export const isNetworkError = (error: unknown): boolean =>
   error instanceof Error && error.name === 'TypeError' && error.message === networkFailure;
 

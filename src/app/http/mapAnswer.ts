@@ -1,4 +1,4 @@
-/** The same request with its answer brought into another form. */
+/** The same request with its response brought into another form. */
 export const mapAnswer = <From, To, Handle>(
   [answer, handle]: [Promise<From>, Handle],
   change: (answer: From) => To | Promise<To>,

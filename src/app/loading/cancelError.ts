@@ -1,6 +1,6 @@
 const cancelErrorName = 'CancelError';
 
-/** What a reader gets who has lost interest in the answer. */
+/** The error of a read that its reader has cancelled. */
 export function makeCancelError(): Error {
   const error = new Error('Store query cancelled');
   error.name = cancelErrorName;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getExerciseThumbnail } from './getExerciseThumbnail';
 import { videoLinkParser } from './videoLinkParser';
 
-/** A still that only the server knows: undefined until it answers, null when there is none. */
+/** A still that only the server knows: undefined until it responds, null when there is none. */
 export function useVimeoThumbnail(
   picture: string | null | undefined,
   videoLink: string | null | undefined,

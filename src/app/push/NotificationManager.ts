@@ -43,7 +43,7 @@ async function showMessage(message: NotificationData): Promise<void> {
 }
 
 const notificationManager = {
-  /** Starts to receive messages. The app does so once, before anything is drawn. */
+  /** Starts to receive messages. The app does so once, before anything is rendered. */
   init(): void {
     pushNotifications.onMessage(showMessage);
     pushNotifications.onMessageWhileAway((message) => {
@@ -69,7 +69,7 @@ const notificationManager = {
       if (typeof deepLink === 'string' && deepLink) callback({ url: deepLink });
     }),
 
-  /** Asks for the permission to notify, then answers with the device's token either way. */
+  /** Asks for the permission to notify, then resolves with the device's token either way. */
   async getNotificationToken(): Promise<string | null> {
     try {
       await pushNotifications.requestPermission();

@@ -8,7 +8,7 @@ export type ThemeMode = 'system' | 'light' | 'dark';
 export type ReviewScore = { launch: string[]; booking: number };
 type Named = Record<string, unknown>;
 
-/** What a read answers: the value, null when nothing is stored, undefined when it failed. */
+/** The result of a read: the value, null when nothing is stored, undefined when it failed. */
 export type Stored<T> = T | null | undefined;
 
 const fullKey = (name: string) => config.localStorageRootKey + name;
@@ -125,7 +125,7 @@ const storageManager = {
     const seen = (await loadRecord('blogLastSeen'))[clubId];
     return typeof seen === 'string' ? seen : storageManager.setBlogLastSeen(clubId);
   },
-  /** Notes that the member has just looked at the club's blog, and answers with that time. */
+  /** Notes that the member has just looked at the club's blog, and resolves with that time. */
   setBlogLastSeen: (clubId: string): Promise<string> =>
     inTurn('blogLastSeen', async () => {
       const now = new Date().toISOString();

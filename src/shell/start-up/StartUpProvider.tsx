@@ -25,7 +25,7 @@ const StartUpContext = createContext<StartUp>({
 export const useContextStartUp = (): StartUp => use(StartUpContext);
 
 /**
- * Restores the member's session once, when the app starts. Draws nothing until the phone has told
+ * Restores the member's session once, when the app starts. Renders nothing until the phone has told
  * whether it knows a member, which takes a moment, so that a visitor sees no splash before the login.
  */
 export function StartUpProvider({ children }: { children: ReactNode }) {

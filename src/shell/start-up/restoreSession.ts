@@ -25,7 +25,7 @@ async function restoreMainClub(clubId: unknown): Promise<void> {
   await updateMainClub(club);
 }
 
-/** Tries until the server answers, for a member at the club's door has no other way in. */
+/** Tries until the server responds, for a member at the club's door has no other way in. */
 async function initSession(
   clubId: unknown,
   token: string,

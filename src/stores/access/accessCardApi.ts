@@ -18,7 +18,7 @@ export type ResamaniaIdentificator = {
   value?: string;
 };
 
-/** Answers with a record, or with something else when the member has no access card. */
+/** Resolves with a record, or with something else when the member has no access card. */
 export const getAccessCardToken = (
   clubId: string,
   installationId?: string | null,

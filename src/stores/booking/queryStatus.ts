@@ -3,7 +3,10 @@ import { initQueryManager, type RequestPair, type RequestParam } from '@/app/htt
 
 const { query } = initQueryManager();
 
-/** Providers also refuse with a 200, so only one status is a success. Rejects with the body else. */
+/**
+ * Providers also refuse with a 200, so only one status is a success. Rejects with the body
+ * otherwise.
+ */
 export const queryStatus = (
   status: number,
   path: string,

@@ -53,10 +53,10 @@ type ClubIds = {
 export const getAllClubs = (params: { joinCode?: string } = {}): RequestPair<Club[]> =>
   queryList(apiPath('club', params));
 
-/** Answers with a list that holds the one club. */
+/** Resolves with a list that holds the one club. */
 export const getClubs = (clubId: string): RequestPair<Club[]> => queryList(apiPath('club', clubId));
 
-/** Answers with a list that holds the one custom view. */
+/** Resolves with a list that holds the one custom view. */
 export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord[]> =>
   queryList(apiPath('club', 'customView', clubId), {}, { avoidCache: config.testingVersion });
 

@@ -1,7 +1,7 @@
 import { isRecord } from '@/app/validation/isRecord';
 import { type CustomViewMap, parseCustomViewMap } from './customViewMap';
 
-/** A screen as the club lays it out. What an entry may be is up to the screen that draws it. */
+/** A screen as the club lays it out. What an entry may be is up to the screen that renders it. */
 export type CustomTemplate = { components: unknown[]; [field: string]: unknown };
 
 export type CustomMenuTemplate = CustomTemplate & {

@@ -3,7 +3,7 @@ import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
 const { query } = initQueryManager();
 
-/** Answers 201 with the session's token in the header `set-authorization`. */
+/** Responds 201 with the session's token in the header `set-authorization`. */
 export const sessionCreate = (email: string, password: string): RequestPair<Response> =>
   query(apiPath('session'), { method: 'POST', body: { email, password } }, { handleError: true });
 

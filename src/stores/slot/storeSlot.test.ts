@@ -4,7 +4,7 @@ import { isCancelError } from '@/app/loading/cancelError';
 import { clearSession, setMainClubId } from '@/app/session/session';
 import { createStoreSlot } from './storeSlot';
 
-/** The requests that wait for their answer, the oldest first. */
+/** The requests that wait for their response, the oldest first. */
 let requests: { answer(value: string): void; fail(error: unknown): void; clubId: string }[] = [];
 let requestCount = 0;
 

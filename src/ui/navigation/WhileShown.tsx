@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '@/ui/shared/touch/outOfReach';
 
-/** A tab's screen. In a browser the Tab key would else go on into those behind the shown one. */
+/**
+ * A tab's screen. In a browser the Tab key would otherwise go on into those behind the shown one.
+ */
 export function WhileShown({ children }: { children: ReactNode }) {
   return (
     <View {...outOfReach(!useIsFocused())} style={styles.screen}>

@@ -53,7 +53,7 @@ export const headerOptions = (
   headerBackImage: HeaderBackImageChevron,
   headerLeft,
   headerShadowVisible: false,
-  // In a browser a long screen would else grow beyond the window, with its end out of reach.
+  // In a browser a long screen would otherwise grow beyond the window, with its end out of reach.
   cardStyle: styles.card,
   animation: isMotionReduced ? 'none' : 'default',
   ...overrides,

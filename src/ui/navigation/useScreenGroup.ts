@@ -12,6 +12,6 @@ export function useScreenGroup(
   group: (props: ScreenGroupProps) => ReactNode,
   stack: ScreenGroupProps['stack'],
 ): ReactNode {
-  'use no memo'; // The compiler would keep the first answer and leave out the hooks behind it.
+  'use no memo'; // The compiler would keep the first result and leave out the hooks behind it.
   return group({ stack });
 }

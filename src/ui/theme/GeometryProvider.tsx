@@ -7,7 +7,9 @@ type GeometryContextValue = {
   hideNavigationBar: boolean;
   setHideNavigationBar: (isHidden: boolean) => void;
   colorStatusBar: string;
-  /** Colours the status bar until the answer is called. The last caller's colour shows. */
+  /**
+   * Colours the status bar until the returned function is called. The last caller's colour shows.
+   */
   setColorStatusBarForce: (color?: string | null) => () => void;
 };
 

@@ -9,7 +9,7 @@ import type { AccountModalHandle } from './AccountModal';
 
 export type AccountHeaderProps = { modalAccountRef: RefObject<AccountModalHandle | null> };
 
-/** The title of a screen that has no way back, only the one out of the account. */
+/** The title of a screen that has no back button, only one that opens the account. */
 export function AccountHeader({ title, modalAccountRef }: AccountHeaderProps & { title: string }) {
   const { localText } = useTranslation('AccountInfo');
   return (

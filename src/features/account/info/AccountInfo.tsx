@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16, padding: 24 },
   account: { justifyContent: 'center', gap: 8, minHeight: 56, maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // An address is one long word, which would else keep its length.
+  // An address is one long word, which would otherwise keep its length.
   text: { minWidth: 0 },
   button: { alignSelf: 'stretch', marginTop: 8 },
 });

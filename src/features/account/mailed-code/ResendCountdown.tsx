@@ -13,7 +13,7 @@ export function ResendCountdown({ texts, openTime }: ResendCountdownProps) {
   }, []);
 
   if (now >= openTime) return null;
-  // The last half second still counts: a press in it would else go without an answer.
+  // The last half second still counts: a press in it would otherwise go without an answer.
   const seconds = Math.max(1, Math.round((openTime - now) / 1000));
   return <StatusLine themeShade="mw" text={fillPluralRules(texts, seconds, formatLocalNumber)} />;
 }

@@ -20,7 +20,7 @@ type PasswordRecoveryCodeProps = {
   codeErrorLabel?: string | null;
   failure?: string | null;
   lastMailTime?: number;
-  /** Settles with the answer of the server. */
+  /** Settles with the response of the server. */
   onEmailConfirm: () => Promise<unknown>;
   getEmailErrorText: (error: unknown) => string;
   onCodeChange: (code: string) => void;

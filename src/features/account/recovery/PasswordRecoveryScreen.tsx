@@ -88,7 +88,7 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     } catch (error) {
       const refusal = getCodeRefusal(error, localText);
       if (refusal === localText.codeGone) {
-        // Perhaps an earlier try has set this very password, and only its answer got lost.
+        // Perhaps an earlier try has set this very password, and only its response got lost.
         setQuerying(true);
         if (await trySignIn(email, password)) return;
         setQuerying(false);

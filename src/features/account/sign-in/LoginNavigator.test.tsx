@@ -135,7 +135,7 @@ test('a new member creates an account and confirms its address', async () => {
   await screen.findByText('signed in');
 });
 
-/** A club that does what the first such request asks, while its answer never arrives. */
+/** A club that does what the first such request asks, while its response never arrives. */
 function loseAnswer(
   club: DemoClub,
   method: string,

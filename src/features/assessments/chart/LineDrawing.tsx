@@ -19,7 +19,7 @@ const labelWidth = 38;
 /** Dots from one upright grid line to the next. */
 const gridInterval = 5;
 
-/** All dots as one path: a year of daily values would else be hundreds of native views. */
+/** All dots as one path: a year of daily values would otherwise be hundreds of native views. */
 function dotsPath({ dots, step }: ChartLayout): string {
   // Crowded dots shrink, or they would merge into one thick band.
   const radius = Math.min(5, Math.max(step / 2, 1.5));

@@ -5,12 +5,14 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import type { BlogArticle } from '@/stores/blog/blogApi';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { lazyPart } from '@/ui/shared/progress/lazyPart';
+import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import { BlogArticleHeader } from './BlogArticleHeader';
 import { BlogArticlePublishInfo } from './BlogArticlePublishInfo';
 import { ImageThumbnail } from './ImageThumbnail';
 
-export const BlogArticleBody = lazyPart(async () => (await import('./markdown/Markdown')).Markdown);
+export const BlogArticleBody = lazyComponent(
+  async () => (await import('./markdown/Markdown')).Markdown,
+);
 
 /** Everything of an article that stands above its comments. */
 export function BlogArticleBlock({ article }: { article: BlogArticle }) {

@@ -36,7 +36,7 @@ export function BlogArticleScreen({ route, navigation }: ScreenProps<'BlogArticl
     });
   });
   useEffect(() => followClub(mainClubId), [mainClubId]);
-  useEffect(() => void BlogArticleBody.fetchAhead(), []);
+  useEffect(() => void BlogArticleBody.preload(), []);
 
   return (
     <NVLScreen>

@@ -3,12 +3,14 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
-import { lazyPart } from '@/ui/shared/progress/lazyPart';
+import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import { MediaFrame } from './MediaFrame';
 import type { OrientationRule } from './useFollowedOrientation';
 import { useFollowedOrientation } from './useFollowedOrientation';
 
-const ZoomablePicture = lazyPart(async () => (await import('./ZoomablePicture')).ZoomablePicture);
+const ZoomablePicture = lazyComponent(
+  async () => (await import('./ZoomablePicture')).ZoomablePicture,
+);
 
 const unlessUpright: OrientationRule = (held) => (held === 'PORTRAIT' ? 'portrait' : 'landscape');
 

@@ -129,7 +129,7 @@ test('a code that may not be kept is fetched anew for as long as it lasts', asyn
     shown.add(code?.qrcodeValue);
     return code;
   });
-  // The lifetime of the first answer starts a timer of its own.
+  // The lifetime of the first response starts a timer of its own.
   await vi.waitFor(() => expect(result.current?.qrcodeValue).toBe('10001-2'));
   await act(() => vi.advanceTimersByTimeAsync(60_000));
   await vi.waitFor(() => expect(result.current?.qrcodeValue).toBe('10001-3'));

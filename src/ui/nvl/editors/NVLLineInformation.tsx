@@ -15,7 +15,7 @@ import { shownValue } from './shownValue';
 
 type LineValue = ChoiceValue | Date | readonly ChoiceValue[];
 
-/** Each type of row with what its editor answers. */
+/** Each type of row with what its editor resolves with. */
 type LineBehavior<Value extends ChoiceValue> =
   | { type: 'action' | 'noAction'; onChange?: undefined }
   | { type?: 'text' | 'iban'; onChange?: (text: string) => unknown }

@@ -173,7 +173,7 @@ export function PVLButton({
 function usePress(isResting: boolean) {
   const [press] = useState(() => new Animated.Value(0));
   useEffect(() => () => press.stopAnimation(), [press]);
-  // The way back stops halfway once nothing is drawn from it any more.
+  // The release animation stops halfway once nothing is rendered from it.
   useEffect(() => {
     if (isResting) press.setValue(0);
   }, [isResting, press]);

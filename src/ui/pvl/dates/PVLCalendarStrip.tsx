@@ -40,7 +40,7 @@ function Strip({
   // The list unmounts while another screen covers it, and has to open where it was.
   const [openingPage, setOpeningPage] = useState<number>();
   const list = useRef<FlatList<string>>(null);
-  // Kept out of the state, so that turning the page draws no day again.
+  // Kept out of the state, so that turning the page renders no day again.
   const page = useRef(0);
   const days = calendarDays(minDate, maxDate);
 
@@ -94,7 +94,7 @@ function Strip({
           data={days}
           keyExtractor={(day) => day}
           getItemLayout={(_, index) => ({ length: dayWidth, offset: dayWidth * index, index })}
-          // A quick swipe finds the next week drawn.
+          // A quick swipe finds the next week rendered.
           initialNumToRender={14}
           initialScrollIndex={7 * (openingPage ?? pageOfDay(days, selectedDate))}
           contentContainerStyle={{ paddingHorizontal }}

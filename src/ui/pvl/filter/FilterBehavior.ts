@@ -23,7 +23,7 @@ export type FilterBehavior = {
   limit?: number;
   /** Shows the choices in a dialog of the caller's own; it rejects when they are reset. */
   displayCustomModal?: (request: FilterRequest) => Promise<readonly (string | number)[]>;
-  /** Draws the choices as chips of the bar itself. */
+  /** Renders the choices as chips of the bar itself. */
   renderInline?: boolean;
   icon?: ComponentProps<typeof PVLIcon>['name'];
 };

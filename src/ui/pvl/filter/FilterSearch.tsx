@@ -16,7 +16,7 @@ const pauseInMs = 500;
 
 /**
  * Keeps what is being typed to itself until the member pauses, so that neither the bar nor the list
- * is drawn for each letter.
+ * is rendered for each letter.
  */
 export function FilterSearch({ ref, text, onSearch, style }: FilterSearchProps) {
   const [field, setField] = useState({ shown: text, known: text, sent: text });

@@ -7,7 +7,7 @@ type FilterSheet = FilterRequest & {
 };
 
 /**
- * Shows the choices of one filter at a time and answers with the chosen ones, or with nothing when
+ * Shows the choices of one filter at a time and resolves with the chosen ones, or with nothing when
  * they were reset. Choices that arrive while the sheet is open open it anew.
  */
 export function useFilterSheet<Key extends string>(

@@ -31,7 +31,7 @@ import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useWizardStep } from './useWizardStep';
 
 export type UXWendrelHandle = {
-  /** Both answer whether there was a step to go to. */
+  /** Both return whether there was a step to go to. */
   handleMovePreviousBlock: () => boolean;
   handleMoveNextBlock: () => boolean;
 };

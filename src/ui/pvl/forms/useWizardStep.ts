@@ -17,7 +17,7 @@ export function useWizardStep(initialIndex: number, stepCount: number) {
   // A screen may drop steps once it knows more of the member.
   if (index > last) setIndex(last);
 
-  // Two quick presses may come before the first one is drawn.
+  // Two quick presses may come before the first one is rendered.
   const current = useRef(index);
   useLayoutEffect(() => {
     current.current = index;
@@ -36,7 +36,7 @@ export function useWizardStep(initialIndex: number, stepCount: number) {
     return () => clearTimeout(timer);
   }, [index]);
 
-  /** Answers whether there was such a step to go to. */
+  /** Returns whether there was such a step to go to. */
   const moveBy = (steps: number): boolean => {
     const next = current.current + steps;
     if (next < 0 || next > last) return false;

@@ -22,7 +22,7 @@ type PVLRenderHtmlProps = {
   baseStyle?: StyleProp<LabelStyle>;
 };
 
-/** Draws a text in HTML with the app's own texts and pictures: nothing in it can run. */
+/** Renders a text in HTML with the app's own texts and pictures: nothing in it can run. */
 export function PVLRenderHtml({
   html,
   contentWidth,

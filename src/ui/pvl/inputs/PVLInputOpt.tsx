@@ -61,7 +61,7 @@ export function PVLInputOpt({
   const [boxes, setBoxes] = useState(() =>
     Array.from({ length: maxLength }, (_, index) => defaultValue[index] ?? ''),
   );
-  // Quick fingers type the next character before the last one is drawn.
+  // Quick fingers type the next character before the last one is rendered.
   const held = useRef(boxes);
   const inputs = useRef<(TextInputInstance | null)[]>([]);
   const [focused, setFocused] = useState<number>();

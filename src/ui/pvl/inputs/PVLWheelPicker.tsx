@@ -2,7 +2,7 @@ import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { type WheelKit, WheelPicker, type WheelPickerProps } from '@/ui/shared/wheel/WheelPicker';
 
-/** How the first kit draws a wheel. */
+/** How the first kit renders a wheel. */
 export const pvlWheelKit: WheelKit = {
   separator: <PVLSeparator />,
   renderLabel: (label) => (

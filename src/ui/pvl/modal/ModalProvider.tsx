@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, Suspense, use, useEffect, useState } from 'react';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
-import { lazyPart } from '@/ui/shared/progress/lazyPart';
+import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import type { ModalContext } from './dialogs';
 
-const MessageDialogs = lazyPart(async () => (await import('./dialogs')).MessageDialogs);
-const SheetDialogs = lazyPart(async () => (await import('./dialogs')).SheetDialogs);
+const MessageDialogs = lazyComponent(async () => (await import('./dialogs')).MessageDialogs);
+const SheetDialogs = lazyComponent(async () => (await import('./dialogs')).SheetDialogs);
 
 export type { ModalContext };
 
@@ -62,7 +62,7 @@ const Context = createContext<ModalContext | undefined>(undefined);
 export const useContextModal = () => use(Context) as ModalContext;
 
 /**
- * Holds one dialog of each kind, and draws all sheets and overlays that are opened below it. The
+ * Holds one dialog of each kind, and renders all sheets and overlays that are opened below it. The
  * dialogs are loaded behind the first screen, which has no use for them yet.
  */
 export function ModalProvider({ children }: { children?: ReactNode }) {

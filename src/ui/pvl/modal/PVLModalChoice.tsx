@@ -17,7 +17,7 @@ export type ModalChoiceOptions<Value extends ChoiceValue = ChoiceValue> = {
 };
 
 export type PVLModalChoiceHandle = {
-  /** Answers nothing when the member confirms without having chosen. */
+  /** Resolves with nothing when the member confirms without having chosen. */
   displayChoice: <Value extends ChoiceValue>(
     options?: ModalChoiceOptions<Value>,
   ) => Promise<Value | null | undefined>;

@@ -25,7 +25,7 @@ export type ModalFilterOptions<Id extends FilterId = FilterId> = {
 };
 
 export type PVLModalFilterHandle = {
-  /** Answers the ticked ids however the sheet is closed, and rejects at Reset only. */
+  /** Resolves with the ticked ids however the sheet is closed, and rejects at Reset only. */
   displayFilter: <Id extends FilterId>(options?: ModalFilterOptions<Id>) => Promise<Id[]>;
 };
 

@@ -14,7 +14,7 @@ export type ModalSelectDateOptions = {
   mode?: DateMode;
   minimum?: string;
   maximum?: string;
-  /** Offers to remove the date, which answers null. */
+  /** Offers to remove the date, which resolves with null. */
   enableNull?: boolean;
 };
 

@@ -21,7 +21,7 @@ export type ModalSelectItemsOptions<Value extends ItemValue = ItemValue> = {
 };
 
 export type PVLModalSelectItemsHandle = {
-  /** Answers the ticked values, the last ticked at the end. */
+  /** Resolves with the ticked values, the last ticked at the end. */
   displaySelectItems: <Value extends ItemValue>(
     options?: ModalSelectItemsOptions<Value>,
   ) => Promise<Value[]>;

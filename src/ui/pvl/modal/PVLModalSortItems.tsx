@@ -11,7 +11,7 @@ export type ModalSortItemsOptions<Item extends SortableItem = SortableItem> = {
 };
 
 export type PVLModalSortItemsHandle = {
-  /** Answers the given records in the order in which the member left them. */
+  /** Resolves with the given records in the order in which the member left them. */
   displaySortItems: <Item extends SortableItem>(
     options?: ModalSortItemsOptions<Item>,
   ) => Promise<readonly Item[]>;

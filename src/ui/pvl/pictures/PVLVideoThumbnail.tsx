@@ -6,7 +6,7 @@ import { PictureThumbnail } from './PictureThumbnail';
 import { type VideoProvider, videoOpener } from './videoOpener';
 
 type PVLVideoThumbnailProps = {
-  /** One picture in one or more sizes. Nothing is drawn without. */
+  /** One picture in one or more sizes. Nothing is rendered without one. */
   pictures?: Extract<PictureSource, readonly unknown[]> | null;
   videoUrl?: string | null;
   provider?: VideoProvider | null;

@@ -22,7 +22,7 @@ const maxOverlayOpacity = 0.7;
 
 /**
  * Lays a screen's header transparently over its content and tints it as the content scrolls.
- * Answers with the overlay under the list, the one over it, the list's scroll handler, the header's
+ * Returns the overlay under the list, the one over it, the list's scroll handler, the header's
  * height and the inset at the bottom.
  */
 export function useUXTolvaro({

@@ -12,7 +12,7 @@ export type PVLLabelProps = Omit<TextProps, 'style'> &
   ToneColorProps & {
     tag?: LabelTag;
     textAlign?: Extract<TextStyle['textAlign'], 'left' | 'right' | 'center' | 'justify'>;
-    /** Draws nothing while there is no content. */
+    /** Renders nothing while there is no content. */
     empty?: boolean;
     flex?: number;
     /** 2 for the tags h1 to h6, none for the others, unless it is given. */

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from
 import { useContextKeyboard } from './KeyboardProvider';
 
 type KeyboardSpacerProps = {
-  /** Draws the children without any container. */
+  /** Renders the children without any container. */
   hidden?: boolean;
   /** Leaves the stack's header out of account. */
   disabledVerticalOffset?: boolean;

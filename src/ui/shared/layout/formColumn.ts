@@ -1,2 +1,2 @@
-/** Keeps a form together on a tablet, where its fields would else run from edge to edge. */
+/** Keeps a form together on a tablet, where its fields would otherwise run from edge to edge. */
 export const formColumn = { alignSelf: 'center', width: '100%', maxWidth: 480 } as const;

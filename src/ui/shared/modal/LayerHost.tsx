@@ -7,7 +7,7 @@ import { outOfReach } from '@/ui/shared/touch/outOfReach';
 type LayerEntry = { id: string; element: ReactNode; opener: unknown };
 
 type LayerHostValue = {
-  /** Draws the element above everything shown before; a known id keeps its place. */
+  /** Renders the element above everything shown before; a known id keeps its place. */
   put: (id: string, element: ReactNode) => void;
   remove: (id: string) => void;
 };
@@ -20,7 +20,7 @@ export const HostInsetsContext = createContext<EdgeInsets | null>(null);
 export const IsOnTopContext = createContext(true);
 
 /**
- * The place where the dialogs opened below it are drawn: above its children, the latest on top.
+ * The place where the dialogs opened below it are rendered: above its children, the latest on top.
  * Only the topmost layer can be reached, by touch, by keyboard and by a screen reader.
  */
 export function LayerHost({ children }: { children?: ReactNode }) {
@@ -76,7 +76,7 @@ function Reach({ isOnTop, isHostOnTop, isLayer = false, children }: ReachProps) 
 function FocusReturn({ to }: { to: unknown }) {
   useLayoutEffect(
     () => () => {
-      // What lies behind can take the focus once this change has been drawn.
+      // What lies behind can take the focus once this change has been rendered.
       queueMicrotask(() => returnFocus(to));
     },
     [to],

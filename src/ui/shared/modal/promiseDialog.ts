@@ -57,13 +57,13 @@ export function createPromiseDialog<Options extends object, Answer = void>() {
       kept = undefined;
       close();
     },
-    /** Closes without a word of the member: a kept answer counts, else it is a refusal. */
+    /** Closes without a choice: resolves with a kept answer, or else rejects. */
     close,
     settle,
   };
 }
 
-/** A promise dialog with what it shows; `container` goes to the overlay or sheet that draws it. */
+/** A promise dialog with what it shows; `container` goes to the overlay or sheet that renders it. */
 export function usePromiseDialog<Options extends object, Answer = void>() {
   const [dialog] = useState(createPromiseDialog<Options, Answer>);
   const shown = useSyncExternalStore(dialog.shown.subscribe, dialog.shown.get, dialog.shown.get);

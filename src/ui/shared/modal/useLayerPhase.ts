@@ -6,7 +6,7 @@ export const closingTime = 200;
 type LayerPhase = 'hidden' | 'open' | 'closing' | 'gone';
 
 /**
- * Keeps a closing layer drawn until its animation has ended, then calls `onHidden`. A timer tells
+ * Keeps a closing layer mounted until its animation has ended, then calls `onHidden`. A timer tells
  * the end: an animation that is cut short never reports one in some browsers.
  */
 export function useLayerPhase(visible: boolean, onHidden: () => void): LayerPhase {

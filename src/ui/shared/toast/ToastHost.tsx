@@ -13,7 +13,7 @@ import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 import { addToastHost, hideToast, type Toast, toastFadeDuration, useToastState } from './toast';
 
-/** Draws the toasts. Stands last at the root of the app, and in every overlay that covers it. */
+/** Renders the toasts. Stands last at the root of the app, and in every overlay that covers it. */
 export function ToastHost() {
   const { toasts, hosts } = useToastState();
   const [host] = useState(() => Symbol('toast host'));

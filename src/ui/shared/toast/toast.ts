@@ -69,7 +69,7 @@ export function showToast(message: string, options?: ToastOptions): Promise<void
   return wait(toast.duration);
 }
 
-/** Lets an overlay show the toasts until the answer is called. */
+/** Lets an overlay show the toasts until the returned function is called. */
 export function addToastHost(host: symbol): () => void {
   change({ hosts: [...state.get().hosts, host] });
   return () => change({ hosts: state.get().hosts.filter((other) => other !== host) });

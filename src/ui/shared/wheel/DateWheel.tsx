@@ -35,7 +35,7 @@ export function DateWheel({
   const { language, localText } = useTranslation('DateWheel');
   const bounds = { minimum, maximum };
   const [date, setDate] = useState(() => keepWithin(value, bounds));
-  /** Two wheels may come to rest before anything is drawn anew. */
+  /** Two wheels may come to rest before anything is rendered anew. */
   const latestDate = useRef(date);
   const [moving, setMoving] = useState<readonly DatePart[]>([]);
   const isMoving = moving.length > 0;

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { rowAt, rowHeight } from './wheelGeometry';
 import type { WheelMotion, WheelMotionOptions } from './wheelMotion';
 
-/** Follows the wheel's scrolling on the thread that draws it. */
+/** Follows the wheel's scrolling on the UI thread. */
 export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   const { startIndex, lastIndex, onStart, onRest } = options;
   const list = useAnimatedRef<Animated.ScrollView>();

@@ -3,30 +3,30 @@ import { retryDelayInMs } from '@/app/http/retry';
 
 /**
  * A part of the app that a browser loads when a member first comes to it, or ahead of that with
- * `fetchAhead`. On a bad network it is asked for until it arrives, while the screen around it waits.
+ * `preload`. On a bad network it is asked for until it arrives, while the screen around it waits.
  */
-export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyComponent<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let arrived: ComponentType<Props> | undefined;
-  const loadAtLast = async (): Promise<{ default: ComponentType<Props> }> => {
+  const loadWithRetry = async (): Promise<{ default: ComponentType<Props> }> => {
     try {
       arrived = await load();
       return { default: arrived };
     } catch {
       await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
-      return loadAtLast();
+      return loadWithRetry();
     }
   };
-  let arrival: ReturnType<typeof loadAtLast> | undefined;
-  const fetchAhead = () => {
-    arrival ??= loadAtLast();
+  let arrival: ReturnType<typeof loadWithRetry> | undefined;
+  const preload = () => {
+    arrival ??= loadWithRetry();
     return arrival;
   };
-  const Awaited = lazy(fetchAhead);
+  const Awaited = lazy(preload);
 
   function Part(props: Props) {
     // Whatever is awaited gives way to its fallback for a blink, even when it is there already.
     const [Shown] = useState<ComponentType<Props>>(() => arrived ?? Awaited);
     return <Shown {...props} />;
   }
-  return Object.assign(Part, { fetchAhead });
+  return Object.assign(Part, { preload });
 }

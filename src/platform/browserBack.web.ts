@@ -57,7 +57,7 @@ function guardHistory(): () => void {
  * Calls `goBack` at the browser's Back and at Escape, unless a dialog takes them. When it returns
  * false, Back leaves the app. Returns the unsubscribe function.
  */
-export function takeWayBack(goBack: () => boolean): () => void {
+export function interceptBrowserBack(goBack: () => boolean): () => void {
   const removeHandler = addBackHandler(goBack, { isFallback: true });
   const stopGuarding = guardHistory();
   return () => {

@@ -1,2 +1,2 @@
 /** On a phone the navigation library listens to the back button itself. */
-export const takeWayBack = (_goBack: () => boolean) => () => {};
+export const interceptBrowserBack = (_goBack: () => boolean) => () => {};

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { lazyPart } from './lazyPart';
+import { lazyComponent } from './lazyComponent';
 
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
 
@@ -13,9 +13,9 @@ test('a part is awaited when it is first shown, and drawn at once when fetched a
     waits.push(of);
     return null;
   };
-  const Late = lazyPart(async () => Greeting);
-  const Early = lazyPart(async () => Greeting);
-  await Early.fetchAhead();
+  const Late = lazyComponent(async () => Greeting);
+  const Early = lazyComponent(async () => Greeting);
+  await Early.preload();
   renderInApp(
     <>
       <Suspense fallback={<Wait of="late" />}>
