@@ -66,7 +66,7 @@ export const rounds: Round[] = [
       { name: 'history-empty', go: ['Club Shop', 'View my orders'], shows: 'No orders' },
       {
         name: 'terms',
-        go: [back, 'Cart', 'Order', (page) => page.getByRole('link').click()],
+        go: [back, 'Cart', 'Order', (page) => page.locator('a[href="#"]').click()],
         shows: 'General Terms and Conditions of Sale',
       },
       {
@@ -115,5 +115,10 @@ export const rounds: Round[] = [
         shows: 'Your order is being validated',
       },
     ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'atelierGaronne',
+    stops: [{ name: 'catalogue', go: ['Club Shop', 'Gobelet isotherme'], shows: 'Description' }],
   },
 ];

@@ -8,7 +8,7 @@ import { ListCell } from '@/ui/shared/lists/ListCell';
 
 type RoundedListProps<T> = Pick<
   FlashListProps<T>,
-  'data' | 'renderItem' | 'ListHeaderComponent'
+  'data' | 'renderItem' | 'ListHeaderComponent' | 'tabIndex'
 > & {
   load: Load<unknown>;
   emptyText: string;

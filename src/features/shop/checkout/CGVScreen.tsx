@@ -19,7 +19,7 @@ export function CGVScreen() {
   return (
     <NVLScreen>
       <NVLLoaderWrapper isLoading={isLoading} style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
           <NVLLabel headingLevel={2} style={styles.title}>
             {localText.title}
           </NVLLabel>

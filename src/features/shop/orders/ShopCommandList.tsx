@@ -25,6 +25,8 @@ export function ShopCommandList(search: Pick<ShopCommandSearch, 'shopCommandId' 
   );
   return (
     <RoundedList
+      // Nothing in the cards takes the focus, and a keyboard must be able to scroll them.
+      tabIndex={0}
       load={load}
       data={[...(load.value ?? [])].sort((one, other) => sortDate(timeOf(one), timeOf(other)))}
       emptyText={localText.emptyList}

@@ -38,7 +38,11 @@ export function ShopProductLine<T extends Item>({
   const uri = item.pictures?.[0];
   const content = (
     <>
-      <NVLPicture source={uri ? { uri } : null} style={styles.picture} />
+      {uri ? (
+        <NVLPicture source={{ uri }} style={styles.picture} />
+      ) : (
+        <NVLViewSurface themeShade="background" style={styles.picture} />
+      )}
       <View style={styles.texts}>
         {displayCategory ? <CategoryLabel category={item.category} /> : null}
         <NVLLabel numberOfLines={2} style={styles.name}>

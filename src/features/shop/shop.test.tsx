@@ -1,0 +1,147 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { idOf } from '@demo/kit/ids';
+import { refusal, type Server, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { openRoute } from '@/app/navigation/openRoute';
+import { setMainClubId } from '@/app/session/session';
+import { initStorageManager } from '@/app/storage/StorageManager';
+
+const patience = { timeout: 20_000 };
+const storage = initStorageManager();
+const clubId = clubIdOf.harbourLane;
+const shirts = {
+  id: idOf('shopProduct', clubId, 'shirt'),
+  ancestor: idOf('shopProductAncestor', clubId, 'shirt'),
+  name: 'Club T-shirt',
+  price: 2400,
+  number: 2,
+};
+
+async function enter(cart: unknown[], club?: Server) {
+  const { sent } = await openSignedIn(undefined, { club, member: 'sam@club.test' });
+  await storage.setCart(cart, clubId);
+  await act(async () => openRoute('ShopGate'));
+  return sent;
+}
+
+const see = (text: string | RegExp) => screen.findAllByText(text, {}, patience);
+const find = async (name: string | RegExp, role = 'button') =>
+  (await screen.findAllByRole(role, { name }, patience))[0];
+async function press(name: string | RegExp, role = 'button') {
+  const element = await find(name, role);
+  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull(), patience);
+  fireEvent.click(element);
+  return element;
+}
+async function setQuantity(text: string) {
+  await press('Edit Club T-shirt');
+  fireEvent.change(await find('Modify quantity', 'textbox'), { target: { value: text } });
+  await press('Confirm');
+}
+
+test('a cart that could not be checked is shown, and ordered once a check has worked', async () => {
+  const club = createClub();
+  let isDown = true;
+  await enter(
+    [shirts],
+    withResponses(club, {
+      'GET shopProduct': (request) => (isDown ? refusal(503) : club.fetch(request)),
+    }),
+  );
+  await press('Cart 2');
+  await see('48.00');
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull(), patience);
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
+  expect((await find('Order')).getAttribute('aria-disabled')).toBe('true');
+  isDown = false;
+  await press('Order');
+  await see('Billing information');
+});
+
+test('the total shown is the total sent, also after a failed check, and two presses order once', async () => {
+  const club = createClub();
+  const bodies: unknown[] = [];
+  let isDown = false;
+  await enter(
+    [shirts, { ...shirts, id: 'older', price: 1900, number: 1 }],
+    withResponses(club, {
+      'GET shopProduct': (request) => (isDown ? refusal(400) : club.fetch(request)),
+      'POST shopPaymentLink': async (request) => {
+        bodies.push(await request.json());
+        return Response.json({ id: 'order', state: 'Paid' });
+      },
+    }),
+  );
+  await press('Cart 3');
+  await see('72.00');
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull(), patience);
+  isDown = true;
+  await setQuantity('5');
+  await see('120.00');
+  await press('Order');
+  await press(/I have read/, 'checkbox');
+  fireEvent.click(await press('Payment'));
+
+  await see('Your order is being validated');
+  expect(bodies).toEqual([
+    {
+      clubId,
+      cart: [{ ...shirts, number: 5 }],
+      billingInformations: {
+        firstName: 'Sam',
+        lastName: 'Whitfield',
+        shopperEmail: 'sam@club.test',
+      },
+      totalPrice: 12_000,
+    },
+  ]);
+  expect(await storage.getCart(clubId)).toEqual([]);
+});
+
+test('a quantity of 0 asks before it removes the line, an emptied field does not', async () => {
+  await enter([shirts]);
+  await press('Cart 2');
+  await setQuantity('0');
+  await see('Remove item from cart');
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByText('Remove item from cart')).toBeNull(), patience);
+  expect(await storage.getCart(clubId)).toEqual([shirts]);
+  await setQuantity('');
+  await see('Your cart is empty');
+});
+
+test('each club has its own cart, and a damaged one is left alone until it is changed', async () => {
+  await openSignedIn(undefined);
+  await storage.setCart([{ ...shirts, number: 10 }], clubId);
+  await storage.setCart([null], clubIdOf.halleVapeur);
+  await act(async () => openRoute('ShopGate'));
+  await find('Cart 9+');
+  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await act(async () => openRoute('ShopGate'));
+  await find('Cart 0');
+  expect(await storage.getCart(clubIdOf.halleVapeur)).toEqual([null]);
+  expect(await storage.getCart(clubId)).toEqual([{ ...shirts, number: 10 }]);
+});
+
+test('only the first unpaid order is offered, and the shelf opens even if it cannot be abandoned', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const sent = await enter(
+    [],
+    withResponses(createClub(), {
+      'GET shopCommand': () => Response.json([{ id: 'first' }, { id: 'second' }]),
+      'DELETE shopCommand': () => refusal(500),
+    }),
+  );
+  await press('Abandon the order');
+  await see('Featured products');
+  await act(async () => openRoute('ShopGate', { screen: 'ShopProductListScreen', initial: false }));
+  await find('Filter');
+  expect(sent.filter((line) => line.includes('shopCommand'))).toEqual([
+    `GET shopCommand?clubId=${clubId}&state=Paying`,
+    `DELETE shopCommand?clubId=${clubId}&shopCommandId=first`,
+  ]);
+  logged.mockRestore();
+});
