@@ -37,6 +37,8 @@ type LineBehavior<Value extends ChoiceValue> =
 type NVLLineInformationProps<Value extends ChoiceValue> = LineBehavior<Value> & {
   label?: string;
   value?: LineValue;
+  /** What the editor starts from in place of `value`: an entry that could not be saved. */
+  draft?: LineValue;
   /** Shown while `value` is undefined. */
   placeHolder?: string;
   unit?: string;
@@ -68,8 +70,18 @@ const editors = {
 export function NVLLineInformation<Value extends ChoiceValue = string | number>(
   props: NVLLineInformationProps<Value>,
 ) {
-  const { type, label, unit, inputPlaceHolder, disable, onPress, onChange, style, ...options } =
-    props;
+  const {
+    type,
+    draft,
+    label,
+    unit,
+    inputPlaceHolder,
+    disable,
+    onPress,
+    onChange,
+    style,
+    ...options
+  } = props;
   const { localText } = useTranslation('NVLLineInformation');
   const editor = useRef<EditorHandle>(null);
   const Editor = editors[type ?? 'text'] ?? (NVLModalTextInput as Editor);
@@ -79,6 +91,7 @@ export function NVLLineInformation<Value extends ChoiceValue = string | number>(
     editor.current
       ?.displayConfirm({
         ...options,
+        value: draft ?? options.value,
         title: unit ? `${label ?? ''} (en ${unit}) :` : label,
         label: inputPlaceHolder,
         continueLabel: localText.saveLabel,

@@ -4,12 +4,18 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
+type PVLLoadFailureProps = {
+  /** For a place that has a picture of its own. */
+  hidesIcon?: boolean;
+  onRetry(): void;
+};
+
 /** Stands where content could not be loaded, so that a failure does not look like "nothing here". */
-export function PVLLoadFailure({ onRetry }: { onRetry(): void }) {
+export function PVLLoadFailure({ hidesIcon = false, onRetry }: PVLLoadFailureProps) {
   const { localText } = useTranslation('PVLLoadFailure');
   return (
     <View style={styles.column}>
-      <PVLIcon name="cloud-off-outline" size={32} odd="t2" />
+      {hidesIcon ? null : <PVLIcon name="cloud-off-outline" size={32} odd="t2" />}
       <PVLLabel odd="t2" textAlign="center">
         {localText.title}
       </PVLLabel>
