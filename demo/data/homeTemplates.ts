@@ -21,7 +21,8 @@ const videoCategory = (name: string, pose: PoseName, tint: Tint) => ({
 /** A little of everything, the daily needs first. */
 export const harbourLaneHome = [
   ['PlanningButton', 'BookingButton'],
-  ['AccessCardButton', 'BlogButton'],
+  // Any subtitle makes the news tile count the articles since the member's last visit.
+  ['AccessCardButton', entry('BlogButton', { subTitle: 'count' })],
   'ClubBannerButton',
   'LiveButton',
   'WorkoutReportNextPlannedWidget',
