@@ -18,7 +18,9 @@ function useBlogState() {
     mapAnswer(allOf(getStoreBlogArticles(), getBlogLastSeen(clubId)), ([articles, lastSeen]) =>
       countPublishedSince(articles, lastSeen),
     );
-  const { value = 0 } = useLoad(() => (mainClubId ? countNew(mainClubId) : null), [mainClubId]);
+  const { value = 0 } = useLoad(() => (mainClubId ? countNew(mainClubId) : null), [mainClubId], {
+    retriesOffline: true,
+  });
 
   const markBlogArticleRead = () => {
     setIsRead(true);

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import { mapAnswer } from '@/app/http/mapAnswer';
-import type { RequestPair } from '@/app/http/QueryManager';
-import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { createProvider } from '@/stores/slot/createProvider';
+import { keepAccessible } from './keepAccessible';
 import {
   builtInLibraries,
   getFoldersToSkip,
@@ -15,7 +13,6 @@ import {
   type TitleSources,
   type VideoLibraryRow,
 } from './videoLibraries';
-import { checkVideoLibraryAccess } from './videoLibraryApi';
 import { getVideoPictureMap, type LibraryPicture } from './videoPictures';
 
 export type VideoLibrary = VideoLibraryRow & { title: string; picture?: LibraryPicture };
@@ -25,14 +22,6 @@ const readEdition = (): TitleSources['edition'] => ({
   customVodLibrarySectionLabel: getBundleConfigValue('customVodLibrarySectionLabel', undefined),
   customVodLibraryLabelVimeo: getBundleConfigValue('customVodLibraryLabelVimeo', undefined),
 });
-
-function keepAccessible(clubId: string, rows: VideoLibraryRow[]) {
-  const checks = rows.map((row): RequestPair<VideoLibraryRow[]> => {
-    const [answer, request] = checkVideoLibraryAccess(clubId, row.name);
-    return [answer.then(() => [row]).catch(() => []), request];
-  });
-  return mapAnswer(allOf<VideoLibraryRow[][]>(...checks), (granted) => granted.flat());
-}
 
 function useVideoLibraries() {
   const { mainClubId } = useContextSession();
@@ -44,6 +33,7 @@ function useVideoLibraries() {
   const { value: rows = [] } = useLoad(
     () => (mainClubId ? keepAccessible(mainClubId, table) : null),
     [mainClubId],
+    { retriesOffline: true },
   );
   const videoLibrary: VideoLibrary[] = rows.map((row) => ({
     ...row,

@@ -12,6 +12,7 @@ import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModal
 import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { RoundedTop } from '../RoundedTop';
 import { AttachedDocumentButton } from './AttachedDocumentButton';
 import { BilanBookingLinksButton } from './BilanBookingLinksButton';
@@ -39,7 +40,8 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
       () => false,
     );
   };
-  const { assessment, isBusy, saveAccountField, saveClubField } = useAssessment(askToSpread);
+  const { assessment, entered, loadError, reload, isBusy, saveAccountField, saveClubField } =
+    useAssessment(askToSpread);
   const calories = restingCalories(assessment, useNow(hourInMs));
   const index = bodyMassIndex(assessment);
 
@@ -48,6 +50,13 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
   const explainIndex = () =>
     alert.current?.displayConfirm({ title: localText.labelImc, text: localText.alertImc });
 
+  if (loadError) {
+    return (
+      <NVLScreen>
+        <LoadState error={loadError} onRetry={reload} />
+      </NVLScreen>
+    );
+  }
   return (
     <NVLScreen>
       <NVLLoaderWrapper isLoading={isBusy}>
@@ -74,6 +83,7 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
                 type="date"
                 label={localText.labelBirthDate}
                 value={assessment.birthdate}
+                draft={entered.birthdate}
                 placeHolder={localText.missingBirthDate}
                 dateProps={birthdateValidationRule()}
                 enableNullValue
@@ -91,6 +101,7 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
                 type="integer"
                 label={localText.labelHeight}
                 value={assessment.height}
+                draft={entered.height}
                 unit={localText.unitHeight}
                 placeHolder={localText.missingHeight}
                 onChange={(height) => Number.isFinite(height) && saveClubField({ height })}
@@ -156,6 +167,7 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
               type="text"
               label={localText.labelNotes}
               value={assessment.notes}
+              draft={entered.notes}
               onChange={(notes) => saveClubField({ notes })}
             />
           </ScrollView>

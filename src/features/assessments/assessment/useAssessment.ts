@@ -3,6 +3,7 @@ import { allOf, type ReadPair } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { getSession, useContextSession } from '@/app/session/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { type Athlete, patchAthleteData } from '@/stores/athlete/athleteApi';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import {
@@ -44,27 +45,40 @@ const loadAssessment = (athlete: ReadPair<Athlete>, clubId: string): ReadPair<As
 export function useAssessment(askToSpread: () => Promise<boolean>) {
   const { mainClubId } = useContextSession();
   const { getStoreAthlete, reloadStoreAthlete } = useStoreAthlete();
-  const { value: loaded, isLoading } = useFocusLoad(
+  const {
+    value: loaded,
+    error,
+    isLoading,
+    reload,
+  } = useFocusLoad(
     () => (mainClubId ? loadAssessment(getStoreAthlete(), mainClubId) : null),
     [mainClubId],
+    { retriesOffline: true },
   );
   const [saved, setSaved] = useStateUntilChange<Assessment>({}, [loaded, mainClubId]);
+  // What the member entered last, saved or not: an editor opens with it again after a failure.
+  const [entered, setEntered] = useStateUntilChange<Assessment>({}, [loaded, mainClubId]);
   const merge = (change: Assessment) => setSaved((last) => ({ ...last, ...change }));
+  const remember = (change: Assessment) => setEntered((last) => ({ ...last, ...change }));
 
   const [saveAccountField, isSavingAccount] = useAction(async (change: AccountChange) => {
+    remember(change);
     const spreadEdition = await askToSpread();
     await patchAthleteData({ ...toAthleteChange(change), spreadEdition })[0];
-    await reloadStoreAthlete()[0];
+    // The change is accepted, whatever becomes of this load.
+    await reloadStoreAthlete()[0].catch(() => {});
     merge(change);
-  });
+  }, showFailure);
 
   const [saveClubField, isSavingReport] = useAction(async (change: FormReport) => {
     if (!mainClubId) return;
+    remember(change);
     await formReportPatch(mainClubId, change)[0];
     if (getSession().mainClubId === mainClubId) merge(change);
-  });
+  }, showFailure);
 
   const assessment: Assessment = { ...loaded, ...saved };
   const isBusy = isLoading || isSavingAccount || isSavingReport;
-  return { assessment, isBusy, saveAccountField, saveClubField };
+  const loadError = loaded ? undefined : error;
+  return { assessment, entered, loadError, reload, isBusy, saveAccountField, saveClubField };
 }

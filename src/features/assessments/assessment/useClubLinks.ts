@@ -16,6 +16,7 @@ export function useClubLinks(
   const { value: links = [], isLoading } = useLoad(
     () => (mainClubId ? search(mainClubId) : null),
     [mainClubId],
+    { retriesOffline: true },
   );
   const sheetRef = useRef<NVLModalOptionsHandle>(null);
   const [choose] = useAction(async () => {

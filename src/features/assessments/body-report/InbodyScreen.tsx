@@ -1,8 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { ScreenNotice } from '@/features/shared/ScreenNotice';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useMainClub } from '@/stores/club/useMainClub';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -30,7 +32,9 @@ function PdfButton({ url, tintColor }: { url: string; tintColor?: string }) {
 export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>) {
   const { localText } = useTranslation('InbodyScreen');
   const club = useMainClub();
-  const { isLoading, isLinked, reportId, dateTimes, analysis } = useBodyReport(route.params);
+  const { isLoading, isLinked, hasFailed, reload, reportId, dateTimes, analysis } = useBodyReport(
+    route.params,
+  );
   const { pdfUrl } = analysis;
   const title =
     club && (club.bodyProvider?.[0] === 'visbody' ? localText.visbodyTitle : localText.inbodyTitle);
@@ -53,10 +57,12 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
   if (!reportId) {
     return (
       <PVLScreen themeShade="s2">
-        <View style={styles.notice}>
-          <PVLIcon name={isLinked ? 'human' : 'link-variant-off'} size={48} odd="t2" />
-          <PVLLabel textAlign="center">{isLinked ? localText.noData : localText.noLink}</PVLLabel>
-        </View>
+        <ScreenNotice
+          icon={isLinked ? 'human' : 'link-variant-off'}
+          text={isLinked ? localText.noData : localText.noLink}
+        >
+          {hasFailed ? <PVLLoadFailure hidesIcon onRetry={reload} /> : null}
+        </ScreenNotice>
       </PVLScreen>
     );
   }
@@ -71,7 +77,13 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
             <PVLLabel style={styles.date}>{date}</PVLLabel>
           </ReportCard>
         ) : null}
-        <AnalysisCards analysis={analysis} />
+        {hasFailed ? (
+          <ReportCard>
+            <PVLLoadFailure onRetry={reload} />
+          </ReportCard>
+        ) : (
+          <AnalysisCards analysis={analysis} />
+        )}
         {otherIds.length > 0 && (
           <ReportCard title={localText.history} subtitle={analyserName}>
             {otherIds.map((id) => (
@@ -94,7 +106,6 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
 }
 
 const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   content: { gap: 12, padding: 16 },
   date: { paddingHorizontal: 8 },
   historyRow: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 8 },

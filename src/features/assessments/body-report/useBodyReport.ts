@@ -24,11 +24,15 @@ export function useBodyReport(routeParams: OpenRoutes['InbodyScreen']) {
     [mainClubId, reportId],
   );
 
+  const isLinked = !(
+    isServerError(search.error) && search.error.restCode === 'clientInbodyLinkNotFound'
+  );
+  const { error, reload } = reportId ? report : search;
   return {
     isLoading: search.isLoading || report.isLoading,
-    isLinked: !(
-      isServerError(search.error) && search.error.restCode === 'clientInbodyLinkNotFound'
-    ),
+    isLinked,
+    hasFailed: isLinked && Boolean(error),
+    reload,
     reportId,
     dateTimes: search.value ?? params?.dateTimes ?? [],
     analysis: parseUserReport(report.value?.userData ?? {}),

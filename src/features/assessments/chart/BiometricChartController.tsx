@@ -41,7 +41,7 @@ function BiometricChartControllerHome({ point }: { point?: ChartPoint }) {
 /** The buttons under the chart, or the editor that takes their place. */
 export function BiometricChartController() {
   const { localText } = useTranslation('AssessmentButtons');
-  const { unit, isLoading, showZoomDays, setShowZoomDays } = useContextDataChart();
+  const { unit, error, isLoading, showZoomDays, setShowZoomDays } = useContextDataChart();
   const {
     selected,
     template,
@@ -74,7 +74,7 @@ export function BiometricChartController() {
             <NVLButtonRound
               aria-label={selected ? localText.editMeasurement : localText.addMeasurement}
               iconProps={{ name: selected ? 'pencil' : 'plus' }}
-              isDisabled={isLoading || isDeleting}
+              isDisabled={isLoading || isDeleting || Boolean(error)}
               onPress={openEditor}
             />
             <NVLButtonRound

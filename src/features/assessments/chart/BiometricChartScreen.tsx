@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { BiometricChartController } from './BiometricChartController';
 import { ContextDataChart, useContextDataChart } from './ContextDataChart';
@@ -10,6 +11,7 @@ import { TimeBezierLineChart } from './TimeBezierLineChart';
 
 function BiometricChart() {
   const chart = useContextDataChart();
+  if (chart.error) return <LoadState error={chart.error} onRetry={chart.reload} />;
   return (
     <TimeBezierLineChart
       data={chart.data}

@@ -17,7 +17,12 @@ const loadPoints = ({ clubId, type }: Series) =>
 function useDataChart({ clubId, type }: Series) {
   const label = useTranslation('textClientBiometric').localText[type];
   const unit = useTranslation('biometricsTypesUnit').localText[type];
-  const { value: loaded, isLoading } = useLoad(() => loadPoints({ clubId, type }), [clubId, type]);
+  const {
+    value: loaded,
+    error,
+    isLoading,
+    reload,
+  } = useLoad(() => loadPoints({ clubId, type }), [clubId, type], { retriesOffline: true });
   const [changed, setData] = useState<ChartPoint[]>();
   const [selectedDotIndex, select] = useState(noDot);
   const [showZoomDays, setShowZoomDays] = useState(true);
@@ -28,6 +33,9 @@ function useDataChart({ clubId, type }: Series) {
     unit,
     legends: [`${label} (${unit})`],
     isLoading,
+    /** Why the points have not come. */
+    error,
+    reload,
     data: changed ?? loaded ?? [],
     setData,
     selectedDotIndex,

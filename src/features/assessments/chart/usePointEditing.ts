@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import {
   clientBiometricDelete,
   clientBiometricPatch,
@@ -51,7 +52,7 @@ export function usePointEditing() {
   const [save, isSaving] = useAction(async (measurement: Measurement) => {
     await (template?.id === undefined ? add(measurement) : edit(template.id, measurement));
     closeEditor();
-  });
+  }, showFailure);
 
   const [deleteSelected, isDeleting] = useAction(async () => {
     setSelectedDotIndex(noDot);
@@ -60,7 +61,7 @@ export function usePointEditing() {
     setData(data.filter(({ id }) => id !== selected.id));
     // A dot that was pressed meanwhile may have moved to another index.
     setSelectedDotIndex(noDot);
-  });
+  }, showFailure);
 
   return {
     selected,

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
   type Answer,
@@ -12,6 +14,7 @@ import {
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { showToast } from '@/ui/shared/toast/toast';
 import { HeaderIconButton } from '../HeaderIconButton';
 import {
@@ -29,30 +32,33 @@ type Props = ScreenProps<'CustomFormAnswerScreen'>;
 
 const showError = (text: string) => showToast(text, { duration: 8000 });
 
-/** The id of the route's sheet. A route that names a form gets a new sheet of it first. */
-function useSheetId({ route: { params }, navigation }: Props): string | undefined {
-  const { errorOnCreating } = useTranslation('CustomFormAnswerScreen').localText;
+/** The route's sheet. A route that names a form gets a new sheet of it first. */
+function useSheet({ route: { params }, navigation }: Props) {
+  const { errorOnCreating, errorLoading } = useTranslation('CustomFormAnswerScreen').localText;
   const { mainClubId } = useContextSession();
   const formId = 'customFormAnswerId' in params ? undefined : params.customFormId;
-  const { value: created } = useLoad(
+  const creation = useLoad(
     () => (formId && mainClubId ? customFormAnswerCreate(mainClubId, formId) : null),
     [formId],
     { onError: () => showError(errorOnCreating) },
   );
+  const created = creation.value;
   useEffect(() => {
     if (created) navigation.replaceParams({ customFormAnswerId: created.id });
   }, [created, navigation]);
-  return 'customFormAnswerId' in params ? params.customFormAnswerId : undefined;
+
+  const id = 'customFormAnswerId' in params ? params.customFormAnswerId : undefined;
+  const load = useLoad(() => (id ? loadSheet(id) : null), [id], {
+    onError: () => showError(errorLoading),
+  });
+  const { error, reload } = id ? load : creation;
+  return { id, loaded: load.value, error, reload };
 }
 
 export function CustomFormAnswerScreen(props: Props) {
   const { navigation } = props;
-  const { errorLoading } = useTranslation('CustomFormAnswerScreen').localText;
   const { deleteQuestionnaire } = useTranslation('AssessmentButtons').localText;
-  const id = useSheetId(props);
-  const { value: loaded } = useLoad(() => (id ? loadSheet(id) : null), [id], {
-    onError: () => showError(errorLoading),
-  });
+  const { id, loaded, error, reload } = useSheet(props);
   const [edited, setEdited] = useStateUntilChange<Answers | undefined>(undefined, [loaded]);
   const sheet = loaded && { ...loaded, answers: edited ?? loaded.answers };
 
@@ -60,16 +66,16 @@ export function CustomFormAnswerScreen(props: Props) {
     if (!id || !sheet) return;
     const answers = withAnswer(sheet.answers, index, value);
     setEdited(answers);
-    saveAnswers(id, answers);
+    saveAnswers(id, answers, showFailure);
   };
   const [submit, isSubmitting] = useAction(async (sheetId: string) => {
     await submitSheet(sheetId);
     if (navigation.isFocused()) navigation.goBack();
-  });
+  }, showFailure);
   const [remove, isDeleting] = useAction(async (sheetId: string) => {
     await deleteSheet(sheetId);
     if (navigation.isFocused()) navigation.popTo('CustomFormScreen');
-  });
+  }, showFailure);
   const isSaving = useHasUnsavedAnswers(id) || isSubmitting;
 
   const deleteFromHeader = useEffectEvent(remove);
@@ -90,6 +96,13 @@ export function CustomFormAnswerScreen(props: Props) {
     });
   }, [navigation, id, isSaving, deleteQuestionnaire]);
 
+  const placeholder = error ? (
+    <View style={styles.failure}>
+      <PVLLoadFailure onRetry={reload} />
+    </View>
+  ) : (
+    <MediumProgress />
+  );
   return (
     <NVLScreen>
       {id && sheet && !isDeleting ? (
@@ -101,8 +114,10 @@ export function CustomFormAnswerScreen(props: Props) {
           isSubmitting={isSubmitting}
         />
       ) : (
-        <MediumProgress />
+        placeholder
       )}
     </NVLScreen>
   );
 }
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

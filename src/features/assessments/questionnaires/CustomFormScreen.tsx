@@ -6,10 +6,10 @@ import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { customFormAnswerSearch, customFormSearch } from '@/stores/custom-form/customFormApi';
 import { tabOptions } from '@/ui/navigation/tabOptions';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
 import { ApplyCustomFormList, CustomFormAnswerList } from './customFormLists';
 import { splitSheets } from './sheetRules';
@@ -20,11 +20,12 @@ function CustomFormDashboard() {
   const { localText } = useTranslation('CustomFormDashboard');
   const { palette } = useContextTheme();
   const { mainClubId } = useContextSession();
-  const { value, isReloading, reload } = useFocusLoad(
+  const { value, error, isReloading, reload } = useFocusLoad(
     () => (mainClubId ? allOf(customFormSearch(mainClubId), customFormAnswerSearch()) : null),
     [mainClubId],
+    { retriesOffline: true },
   );
-  if (!value) return <MediumProgress />;
+  if (!value) return <LoadState error={error} onRetry={reload} />;
 
   const [forms, sheets] = value;
   if (forms.length === 0 && sheets.length === 0) {

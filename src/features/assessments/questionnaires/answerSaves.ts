@@ -23,13 +23,17 @@ const createQueue = (id: string) =>
     if (unsaved.get()[id]?.answers === answers) setUnsaved(id);
   });
 
-/** A failed save shows only in the header's icon. The next change, or submitting, makes up for it. */
 const ignoreFailure = () => {};
 
-export function saveAnswers(id: string, answers: Answers): void {
+/** After a failure the answers stay: the next change, or submitting, sends them again. */
+export function saveAnswers(
+  id: string,
+  answers: Answers,
+  onError: (error: unknown) => void = ignoreFailure,
+): void {
   const queue = unsaved.get()[id]?.queue ?? createQueue(id);
   setUnsaved(id, { answers, queue });
-  queue.push(answers).catch(ignoreFailure);
+  queue.push(answers).catch(onError);
 }
 
 export const useHasUnsavedAnswers = (id = ''): boolean => unsaved.useValue()[id] !== undefined;

@@ -1,3 +1,4 @@
+import { instantOf } from '@/stores/category/pinnedFirst';
 import type {
   Answer,
   Answers,
@@ -12,16 +13,14 @@ export type Section = { key: string; title?: string | null; data: Question[] };
 export const isOpen = ({ status }: CustomFormAnswerSummary): boolean =>
   status === 'draft' || status === 'sent';
 
-const timeOf = (date?: string | null) => Date.parse(date ?? '') || 0;
-
 /** The open sheets, the longest waiting first, and the answered ones, the latest first. */
 export const splitSheets = (sheets: CustomFormAnswerSummary[]) => ({
   open: sheets
     .filter(isOpen)
-    .sort((one, other) => timeOf(one.openedDate) - timeOf(other.openedDate)),
+    .sort((one, other) => instantOf(one.openedDate) - instantOf(other.openedDate)),
   answered: sheets
     .filter((sheet) => !isOpen(sheet))
-    .sort((one, other) => timeOf(other.submittedDate) - timeOf(one.submittedDate)),
+    .sort((one, other) => instantOf(other.submittedDate) - instantOf(one.submittedDate)),
 });
 
 /** The questions under their headings. The first heading is the sheet's name. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { blogMessageCreate } from '@/stores/blog/blogApi';
 import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
@@ -30,7 +31,7 @@ export function BlogArticleCommentInput({
     await blogMessageCreate(mainClubId, blogArticleId, text)[0];
     setText('');
     onSend();
-  });
+  }, showFailure);
   const canSend = text.trim() !== '' && !isSending;
 
   const duration = useReduceMotion() ? 0 : revealInMs;

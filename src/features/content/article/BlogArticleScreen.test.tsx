@@ -81,7 +81,7 @@ test('a comment that could not be sent stays in its field for another try', asyn
   fireEvent.change(field, { target: { value: ' Nice ' } });
   fireEvent.click(send);
   await waitFor(() => expect([bodies.length, field.readOnly]).toEqual([1, false]));
-  await act(async () => {});
+  await screen.findByText(/error/i);
   expect(field.value).toBe(' Nice ');
 
   fireEvent.click(send);
@@ -113,7 +113,7 @@ test('a comment counts as reported only once the club has accepted the report', 
 test('a second link replaces the article, even by one that is gone', async () => {
   await openArticle({});
   act(() => openRoute('BlogArticleScreen', { blogArticleId: 'gone' }));
-  await screen.findByText('The article is no longer available');
+  await screen.findAllByText('The article is no longer available');
   expect(screen.queryAllByText('New lockers')).toEqual([]);
 });
 

@@ -4,12 +4,15 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
+import { ScreenNotice } from '@/features/shared/ScreenNotice';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextBlogState } from '@/stores/blog/BlogStateProvider';
 import type { NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
 import { NVLModalConfirm } from '@/ui/nvl/modal/NVLModalConfirm';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { BlogArticleBlock, BlogArticleBody } from './BlogArticleBlock';
 import { BlogArticleCommentBubble } from './BlogArticleCommentBubble';
 import { BlogArticleCommentInput } from './BlogArticleCommentInput';
@@ -48,7 +51,8 @@ export function BlogArticleScreen({ route, navigation }: ScreenProps<'BlogArticl
 function Article({ blogArticleId }: { blogArticleId: string }) {
   const { localText } = useTranslation('BlogArticleScreen');
   const { mainClubId } = useContextSession();
-  const { article, comments, isReloading, reload, report } = useBlogArticle(blogArticleId);
+  const { article, comments, error, isGone, isReloading, reload, report } =
+    useBlogArticle(blogArticleId);
   const scrollOffset = useArticleHeader(article);
   const [showsCommentBox, measure] = useCommentBoxReveal(Boolean(article?.answerEnable));
 
@@ -60,7 +64,7 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
       continueLabel: localText.reportCommentContinue,
     });
     await report(commentId);
-  });
+  }, showFailure);
 
   const list = useRef<FlatList<Comment>>(null);
   const awaitsOwnComment = useRef(false);
@@ -73,7 +77,13 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
     awaitsOwnComment.current = false;
   };
 
-  if (!article) return <MediumProgress />;
+  if (!article) {
+    return isGone ? (
+      <ScreenNotice icon="newspaper-remove" text={localText.articleNotFound} />
+    ) : (
+      <LoadState error={error} onRetry={reload} />
+    );
+  }
   return (
     <Suspense fallback={<MediumProgress />}>
       <FlatList

@@ -11,6 +11,9 @@ import { toComment } from './comments';
 
 const notFoundToastInMs = 10_000;
 
+const isNotFound = (error: unknown) =>
+  isServerError(error) && error.statusCode === HttpStatusCode.notFound;
+
 /** An article with its comments as the member sees them, loaded again at each focus. */
 export function useBlogArticle(blogArticleId: string) {
   const { localText } = useTranslation('BlogArticleScreen');
@@ -18,13 +21,13 @@ export function useBlogArticle(blogArticleId: string) {
   const { getStoreClubOnce } = useStoreClub();
   const [reportedIds, setReportedIds] = useState<string[]>([]);
 
-  const { value, isReloading, reload } = useFocusLoad(
+  const { value, error, isReloading, reload } = useFocusLoad(
     () => allOf(getBlogArticle(blogArticleId), getStoreClubOnce(mainClubId)),
     [blogArticleId],
     {
       retriesOffline: true,
-      onError(error) {
-        if (isServerError(error) && error.statusCode === HttpStatusCode.notFound) {
+      onError(failure) {
+        if (isNotFound(failure)) {
           showToast(localText.articleNotFound, { duration: notFoundToastInMs });
         }
       },
@@ -41,5 +44,5 @@ export function useBlogArticle(blogArticleId: string) {
   };
 
   const comments = article?.messages.map((message) => toComment(message, reader)) ?? [];
-  return { article, comments, isReloading, reload, report };
+  return { article, comments, error, isGone: isNotFound(error), isReloading, reload, report };
 }

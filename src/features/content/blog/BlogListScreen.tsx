@@ -15,6 +15,7 @@ import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 
 /** All articles, or those of the chosen categories. */
@@ -24,12 +25,7 @@ export function BlogListScreen() {
   const { getStoreBlogArticles } = useStoreBlog();
   const { markBlogArticleRead } = useContextBlogState();
   const chosen = useContextBlogFilterSetting().filterBlogSetting.blogArticleCategory;
-  const {
-    value = [],
-    isLoading,
-    isReloading,
-    reload,
-  } = useFocusLoad(
+  const { value, error, isReloading, reload } = useFocusLoad(
     (force) => {
       markBlogArticleRead();
       return getStoreBlogArticles(force);
@@ -42,7 +38,7 @@ export function BlogListScreen() {
     <NVLScreen>
       <FlashList
         CellRendererComponent={ListCell}
-        data={inCategories(value, chosen)}
+        data={inCategories(value ?? [], chosen)}
         keyExtractor={({ id }) => id}
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
@@ -51,10 +47,12 @@ export function BlogListScreen() {
           <BlogArticleLine {...item} onPress={() => openBlogArticle(item)} style={styles.row} />
         )}
         ListEmptyComponent={
-          isLoading ? (
-            <LittleProgress style={styles.empty} />
-          ) : (
+          value ? (
             <NVLLabel style={styles.empty}>{localText.emptyList}</NVLLabel>
+          ) : error ? (
+            <PVLLoadFailure onRetry={reload} />
+          ) : (
+            <LittleProgress style={styles.empty} />
           )
         }
       />

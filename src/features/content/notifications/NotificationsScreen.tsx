@@ -4,6 +4,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextNotificationFilter } from '@/stores/notification/NotificationFilterProvider';
 import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -15,9 +16,9 @@ export function NotificationsScreen() {
   const { localText } = useTranslation('NotificationsScreen');
   const filterTexts = useTranslation('NotificationFilterHeader').localText;
   const { dataLists, filter, setFilterValue, resetFilter } = useContextNotificationFilter();
-  const { value = [], isLoading, isReloading, reload } = useNotifications();
+  const { value, error, isLoading, isReloading, reload } = useNotifications();
   const now = useNow(60_000);
-  const sections = toSections(value, filter, now);
+  const sections = toSections(value ?? [], filter, now);
 
   return (
     <PVLScreen themeShade="s1">
@@ -43,12 +44,16 @@ export function NotificationsScreen() {
         )}
         renderItem={({ item }) => <NotificationLine item={item} now={now} />}
         ListEmptyComponent={
-          <PVLEmptyListView
-            isLoading={isLoading}
-            icon="mailbox"
-            title={localText.emptyList}
-            resetFilter={resetFilter}
-          />
+          error && !value ? (
+            <PVLLoadFailure onRetry={reload} />
+          ) : (
+            <PVLEmptyListView
+              isLoading={isLoading}
+              icon="mailbox"
+              title={localText.emptyList}
+              resetFilter={resetFilter}
+            />
+          )
         }
       />
     </PVLScreen>

@@ -37,6 +37,7 @@ test('a switch that the club refuses flips back', async () => {
   const { row, respond } = await switchOff();
   respond(refusal(500));
   await waitFor(() => expect(isOn(row)).toBe(true));
+  await screen.findByText(/error/i);
 });
 
 test('an accepted switch stays although the account cannot be loaded again', async () => {

@@ -1,5 +1,6 @@
 import { useAction } from '@/app/loading/useAction';
 import { initStorageManager } from '@/app/storage/StorageManager';
+import { showFailure } from '@/features/shared/showFailure';
 import { compareOrder } from '@/localization/textFunctions';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import { useAthlete } from '@/stores/athlete/useAthlete';
@@ -28,8 +29,9 @@ export function usePushSwitches() {
       show(clubId, !isOn);
       return Promise.reject(error);
     }
-    await reloadStoreAthlete()[0];
-  });
+    // The club has accepted the change, whatever becomes of this load.
+    await reloadStoreAthlete()[0].catch(() => {});
+  }, showFailure);
 
   const isSilenced = (clubId: string) =>
     athlete?.clubs.find(({ id }) => id === clubId)?.notificationDisabled;

@@ -6,6 +6,7 @@ import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextVideoFilterSetting } from '@/stores/video/VideoFilterProvider';
 import { getVideoLibrary } from '@/stores/video/videoLibraryApi';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -19,7 +20,12 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
   const { localText } = useTranslation('VideoLibraryScreen');
   const { mainClubId } = useContextSession();
   const isFiltered = hasAdvancedFilters(params);
-  const { value = [], isLoading } = useLoad(
+  const {
+    value = [],
+    error,
+    isLoading,
+    reload,
+  } = useLoad(
     () => (mainClubId ? getVideoLibrary(mainClubId, library.name) : null),
     [mainClubId, library.name, library.uri, isFiltered],
   );
@@ -37,6 +43,7 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
     return (
       <PVLScreen themeShade="s1">
         {isLoading ? <MediumProgress /> : <NoVideos text={localText.noVideo} />}
+        {error ? <PVLLoadFailure hidesIcon onRetry={reload} /> : null}
       </PVLScreen>
     );
   }
