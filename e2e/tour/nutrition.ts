@@ -1,5 +1,6 @@
 import { answered, back, type Round } from '../touring/Round.ts';
 
+const except = { 'scrollable-region-focusable': 'the slider around the wheel takes the focus' };
 const next = (times: number) => Array<string>(times).fill('Next');
 
 export const rounds: Round[] = [
@@ -39,12 +40,12 @@ export const rounds: Round[] = [
       { name: 'more', go: ['Learn more'], shows: 'All about the program' },
       { name: 'energy', go: [back, { scroll: 600 }], shows: 'Daily Calorie Distribution' },
       { name: 'gender', go: ['Start the program'], shows: 'What is your gender?' },
-      { name: 'weight-goal', go: next(4), shows: 'I have no weight goal' },
+      { name: 'weight-goal', go: next(4), shows: 'I have no weight goal', except },
       { name: 'activity', go: ['I have no weight goal'], shows: 'I train regularly' },
       { name: 'processing', go: ['Intense', 'Confirm'], shows: 'We are preparing your program' },
-      { name: 'result', go: [{ scroll: 0 }, { scroll: 0 }], shows: 'My daily goal' },
+      { name: 'result', shows: 'My daily goal' },
       { name: 'goal', go: ['Access my program'], shows: 'My goal' },
-      { name: 'change-weight', go: ['Your program', 'My weight goal'], shows: 'Confirm' },
+      { name: 'change-weight', go: ['Your program', 'My weight goal'], shows: 'Confirm', except },
     ],
   },
   {
@@ -71,6 +72,7 @@ export const rounds: Round[] = [
         name: 'diagnostic',
         go: ['Nutrition', { scroll: 1200 }, 'Start delivery with Cheef', 'Next'],
         shows: 'What is your weight goal?',
+        except,
       },
       { name: 'body-type', go: ['Next', 'Important', 'Next'], shows: 'What is your body type?' },
       { name: 'names', go: ['Thin', 'Next'], shows: 'First name' },

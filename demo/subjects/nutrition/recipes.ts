@@ -26,7 +26,7 @@ function toRecipe(draft: RecipeDraft, language: RecipeLanguage) {
     id: idOf('nutritionRecipe', draft.en[0]),
     name,
     description,
-    pictureFileName: iconPicture(draft.icons, { aspect: 1.2 }),
+    pictureFileName: iconPicture(draft.icons, { aspect: 1.2, ground: 'deep' }),
     prepTime,
     restTime,
     cookTime,

@@ -31,7 +31,7 @@ export function NutritionDietDetailScreen({
       <UXTolvaro>
         <PVLImageShadow
           imageSource={getDietsMap().get(dietKey)?.picture}
-          opacities={[0.6, 0.45, 0, 0]}
+          opacities={[0.5, 0.2, 0, 0]}
           style={styles.picture}
           containerStyle={[styles.cover, { paddingTop: headerHeight + 16 }]}
         >
@@ -64,7 +64,7 @@ export function NutritionDietDetailScreen({
 
 const styles = StyleSheet.create({
   picture: { flexGrow: 0 },
-  cover: { minHeight: 360, alignItems: 'center', gap: 8, padding: 16 },
+  cover: { minHeight: 440, alignItems: 'center', gap: 8, padding: 16 },
   body: { gap: 40, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 128 },
   footer: { position: 'absolute', left: 16, right: 16, bottom: 16 },
 });

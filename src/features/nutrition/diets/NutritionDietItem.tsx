@@ -30,7 +30,7 @@ export function NutritionDietItem({ dietKey, picture, style }: NutritionDietItem
     >
       <PVLImageShadow
         imageSource={picture}
-        opacities={[0.4, 0, 0, 0.4]}
+        opacities={[0.4, 0, 0, 0, 0.55, 0.85]}
         containerStyle={styles.content}
       >
         <PVLLabel

@@ -58,7 +58,7 @@ export function NutritionDietPresentationScreen({
 const styles = StyleSheet.create({
   content: { gap: 24, paddingBottom: 64 },
   picture: { flexGrow: 0 },
-  cover: { minHeight: 440, justifyContent: 'space-between', gap: 16, padding: 16 },
+  cover: { minHeight: 460, justifyContent: 'space-between', gap: 16, padding: 16 },
   titles: { alignItems: 'flex-start', gap: 8 },
   name: { maxWidth: 184 },
   intro: {

@@ -12,7 +12,10 @@ export function prefillBody([athlete, report, lastWeight]: KnownValues, now: num
   const { gender, birthdate } = athlete;
   return {
     gender,
-    age: clampField('age', birthdate ? DateUtils.date(now).diff(birthdate, 'year') : null),
+    age: clampField(
+      'age',
+      DateUtils.isDate(birthdate) ? DateUtils.date(now).diff(birthdate, 'year') : null,
+    ),
     height: clampField('height', report.height),
     weight: clampField('weight', lastWeight),
     weightGoal: clampField('weightGoal', lastWeight),
