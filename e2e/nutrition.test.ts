@@ -23,6 +23,7 @@ test('a member without the subscription is turned back at the gate', async ({ me
 });
 
 test('a member starts each programme, changes one, restarts and ends it', async ({ member }) => {
+  test.slow(); // Five forms, each with its waiting view.
   const { page, press } = member;
   await openNutrition(member);
   for (const name of ['Bulking', 'Endurance', 'Weight Loss', 'Cutting']) {

@@ -21,6 +21,7 @@ export async function walkRound(
     if ('answers' in step) return Object.assign(club.answers, step.answers);
     if ('faults' in step) return Object.assign(club.faults, step.faults);
     if ('link' in step) return person.openLink(`com.vireloft://${step.link}`);
+    if ('waitInMs' in step) return person.wait(step.waitInMs);
     if ('scroll' in step) return person.scroll(step.scroll);
     return person.type(step.into, step.type);
   };

@@ -1,6 +1,8 @@
 import { answered, back, type Round } from '../touring/Round.ts';
 
 const except = { 'scrollable-region-focusable': 'the slider around the wheel takes the focus' };
+/** By its energy, since a recipe's name follows the language of the app. */
+const firstRecipe = '452 kcal';
 const next = (times: number) => Array<string>(times).fill('Next');
 
 export const rounds: Round[] = [
@@ -9,11 +11,11 @@ export const rounds: Round[] = [
     club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'home', go: ['Nutrition'], shows: ['Stabilization phase', 'Lemon chicken traybake'] },
-      { name: 'recipe', go: ['Lemon chicken traybake'], shows: 'Nutritional Values' },
+      { name: 'home', go: ['Nutrition'], shows: ['Stabilization phase', firstRecipe] },
+      { name: 'recipe', go: [firstRecipe], shows: 'Nutritional Values' },
       { name: 'portions', go: [{ scroll: 640 }], shows: 'Vegetables' },
       { name: 'instructions', go: [{ scroll: 900 }], shows: 'Instructions' },
-      { name: 'recipes', go: [back, 'See All'], shows: ['Reset', 'Coconut dal'] },
+      { name: 'recipes', go: [back, 'See All'], shows: ['Reset', firstRecipe] },
       { name: 'recipe-filter', go: ['Ingredients'], shows: 'Apply' },
       {
         name: 'recipe-of-the-day',
@@ -43,7 +45,7 @@ export const rounds: Round[] = [
       { name: 'weight-goal', go: next(4), shows: 'I have no weight goal', except },
       { name: 'activity', go: ['I have no weight goal'], shows: 'I train regularly' },
       { name: 'processing', go: ['Intense', 'Confirm'], shows: 'We are preparing your program' },
-      { name: 'result', shows: 'My daily goal' },
+      { name: 'result', go: [{ waitInMs: 6000 }], shows: 'My daily goal' },
       { name: 'goal', go: ['Access my program'], shows: 'My goal' },
       { name: 'change-weight', go: ['Your program', 'My weight goal'], shows: 'Confirm', except },
     ],
@@ -53,10 +55,10 @@ export const rounds: Round[] = [
     club: 'harbourLane',
     stops: [
       { name: 'introduction', go: ['Nutrition'], shows: 'Your nutrition space' },
-      { name: 'offers', go: [{ scroll: 760 }], shows: 'Lemon chicken traybake' },
+      { name: 'offers', go: [{ scroll: 760 }], shows: firstRecipe },
       {
         name: 'recipe-without-diet',
-        go: ['Lemon chicken traybake', { scroll: 600 }],
+        go: [firstRecipe, { scroll: 600 }],
         shows: 'View the program',
       },
       { name: 'weight-loss', go: ['View the program'], shows: 'Shopping lists' },

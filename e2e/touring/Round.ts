@@ -31,6 +31,8 @@ export type Step =
   | { type: string; into: Name }
   /** Scrolls the middle of the screen down by so many points. */
   | { scroll: number }
+  /** Moves the phone's clock on. A browser's runs by itself while the stop is waited for. */
+  | { waitInMs: number }
   | { answers: Answers }
   | { faults: Partial<Faults> }
   /** Anything else, in a browser only. */

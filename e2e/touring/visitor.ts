@@ -46,6 +46,7 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
       return page.touchscreen.tap(x, y);
     }
     if ('back' in step) return page.keyboard.press('Escape');
+    if ('waitInMs' in step) return;
     if ('answers' in step) return Object.assign(club.answers, step.answers);
     if ('faults' in step) return Object.assign(club.faults, step.faults);
     if ('link' in step)

@@ -7,7 +7,8 @@ type StepBlockProps = { title: string; note?: string; children: ReactNode };
 export const StepBlock = ({ title, note, children }: StepBlockProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>
-      <PVLLabel tag="h5">{title}</PVLLabel>
+      {/* A French question mark stays on the line of its word. */}
+      <PVLLabel tag="h5">{title.replace(' ?', '\u00a0?')}</PVLLabel>
       <PVLLabel tag="b3" odd="t2" empty>
         {note}
       </PVLLabel>
