@@ -1,0 +1,175 @@
+import { createClub } from '@demo/club';
+import { refusal, withResponses } from '@test/connectTo';
+import { openSignedIn } from '@test/renderSignedIn';
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+
+const clubWith = (responses: Parameters<typeof withResponses>[1]) =>
+  withResponses(createClub(), responses);
+const json = (body: unknown) => () => Response.json(body);
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => userEvent.click(await button(name));
+const expectRoute = (name: string, params: object) =>
+  waitFor(() => {
+    const route = navigationRef.getCurrentRoute();
+    expect([route?.name, route?.params]).toEqual([name, params]);
+  });
+
+const legs = { id: 'legs', name: 'Legs', clubId: 'other', duration: 61 };
+const exportsPdf = json([{ customViewMap: { workoutDetailScreen0ExportPdfWorkout: 1 } }]);
+const pack = {
+  id: 'pack',
+  name: 'Spring',
+  weekDuration: 1,
+  activeDayCount: 2,
+  workoutPlan: [{ id: 'week', workouts: [null, { ...legs, id: 'slot', workoutId: 'legs' }] }],
+};
+const run = { id: 'run', name: 'Spring', startedAt: '2020-03-01T00:00:00Z', workoutPlanReport: [] };
+
+test('a planned session counts and is liked as its workout, and cannot be edited, deleted or exported', async () => {
+  const exercises = [{ id: 'place', exercise: { id: 'squat', name: 'Squat' } }];
+  const club = clubWith({
+    'GET workoutReport/planned': json({
+      ...legs,
+      id: 'planned',
+      workoutId: 'legs',
+      athleteId: 'lea',
+      blocks: [{ exercises }],
+    }),
+    'GET workoutReport?workoutId=legs': json([{ id: '1' }, { id: '2' }]),
+    'GET favorite/training': json([{ elementType: 'workout', elementId: 'legs' }]),
+    'GET club/customView/other': exportsPdf,
+    'GET workoutPackReport/run': json(run),
+  });
+  await openSignedIn(
+    ['WorkoutDetailScreen', { workoutReportId: 'planned', fromWorkoutPackReportId: 'run' }],
+    { club },
+  );
+  await screen.findByText('You have completed this session 2 times');
+  await screen.findByText('From the current program');
+  await screen.findByRole('button', { name: 'Favorite', pressed: true });
+  expect(screen.queryByRole('button', { name: /^(Edit|More)$/ })).toBeNull();
+
+  await press('Squat');
+  await expectRoute('ExerciseDetailScreen', {
+    workoutReportExercise: { workoutReportId: 'planned', blockExerciseId: 'place' },
+  });
+});
+
+test('a workout that was not found comes back with the next load, and refused actions are told', async () => {
+  let respond = () => refusal(410, { restCode: 'resourceGone' });
+  const club = clubWith({
+    'GET workout/legs/pdf': () => refusal(500),
+    'GET workout/legs': () => respond(),
+    'DELETE workout/legs': () => refusal(403),
+    'GET club/customView/other': exportsPdf,
+  });
+  await openSignedIn(['WorkoutDetailScreen', { workoutId: 'legs' }], { club });
+  await screen.findByText('The workout is no longer available');
+
+  respond = json({ ...legs, athleteId: 'lea' });
+  await act(async () => openRoute('homeTab'));
+  await act(async () => openRoute('trainingTab'));
+  await screen.findByText('This session does not contain any exercises at the moment.');
+
+  await press('More');
+  await press('Delete the session');
+  await press('Delete');
+  await screen.findByText('Error while deleting');
+  await press('More');
+  await press('Download the session as PDF');
+  await screen.findByText('Error while downloading', {}, { timeout: 15_000 });
+});
+
+test('a list that failed offers another try, and shows its rows without the favourites', async () => {
+  let respond = () => refusal(403);
+  const club = clubWith({
+    'GET workoutPack?': () => respond(),
+    'GET favorite/training': () => refusal(403),
+  });
+  await openSignedIn(['WorkoutPackListScreen'], { club });
+  await button('Try again');
+  respond = json([pack]);
+  await press('Try again');
+  await button(/Spring/);
+});
+
+test('a refused heart flips back, and a slot opens by its place among the rests', async () => {
+  const change = Promise.withResolvers<Response>();
+  const club = clubWith({
+    'GET workoutPack/pack': json(pack),
+    'POST favorite/training': () => change.promise,
+  });
+  await openSignedIn(['WorkoutPackDetailScreen', { workoutPackId: 'pack' }], { club });
+  await press('Favorite');
+  await screen.findByRole('button', { name: 'Favorite', pressed: true });
+  change.resolve(refusal(500));
+  await screen.findByRole('button', { name: 'Favorite', pressed: false });
+
+  await press(/Session 2.*2 minutes/);
+  await expectRoute('WorkoutDetailScreen', {
+    workoutPackWorkout: { workoutPackId: 'pack', weekIndex: 0, workoutIndex: 1 },
+  });
+});
+
+test('two presses on Confirm create one run, which takes the place of the scheduler alone', async () => {
+  const creation = Promise.withResolvers<Response>();
+  const club = clubWith({
+    'GET workoutPack/pack': json(pack),
+    'POST workoutPackReport': () => creation.promise,
+    'GET workoutPackReport/run': json(run),
+  });
+  const { sent } = await openSignedIn(['WorkoutPackSchedulerScreen', { workoutPackId: 'pack' }], {
+    club,
+  });
+  const days = await screen.findAllByRole('checkbox');
+  await userEvent.click(days[3]);
+  expect((await button('Confirm')).ariaDisabled).toBe('true');
+  await userEvent.click(days[0]);
+  expect(days.filter((day) => day.ariaDisabled === 'true')).toHaveLength(5);
+
+  const confirm = await button('Confirm');
+  await act(async () => {
+    confirm.click();
+    confirm.click();
+  });
+  await act(async () => openRoute('WorkoutListScreen'));
+  creation.resolve(Response.json({ id: 'run' }));
+  await waitFor(() =>
+    expect(JSON.stringify(navigationRef.getRootState())).toContain('"workoutPackReportId":"run"'),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe('WorkoutListScreen');
+  expect(sent.filter((request) => request === 'POST workoutPackReport')).toHaveLength(1);
+});
+
+test('a run stays open when finishing is refused', async () => {
+  const club = clubWith({
+    'GET workoutPackReport/run': json(run),
+    'PATCH workoutPackReport/run': () => refusal(500),
+  });
+  const { sent } = await openSignedIn(
+    ['WorkoutPackReportDetailScreen', { workoutPackReportId: 'run' }],
+    { club },
+  );
+  await userEvent.click(await screen.findByText('Finish the program'));
+  const dialog = within(await screen.findByRole('dialog'));
+  dialog.getByText('You completed 0 session on 0');
+  await userEvent.click(dialog.getByText('Finish the program'));
+  await waitFor(() => expect(sent).toContain('PATCH workoutPackReport/run'));
+
+  await userEvent.click(await screen.findByText('Finish the program'));
+  await screen.findByText('Finish this program?');
+  await expectRoute('WorkoutPackReportDetailScreen', { workoutPackReportId: 'run' });
+});
+
+test('a run that is finished opens as finished', async () => {
+  const club = clubWith({
+    'GET workoutPackReport/run': json({ ...run, finishedAt: '2020-05-01T00:00:00Z' }),
+  });
+  await openSignedIn(['WorkoutPackReportDetailScreen', { workoutPackReportId: 'run' }], { club });
+  await screen.findByText('2 months');
+  await press('Quit');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toMatch(/^WorkoutPack/));
+});
