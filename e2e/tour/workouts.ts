@@ -17,7 +17,7 @@ export const rounds: Round[] = [
       },
       { name: 'finish', go: [back, 'Finish the program'], shows: 'Finish this program?' },
       { name: 'abandon', go: ['Abandon'], shows: 'Discard' },
-      { name: 'finished-runs', go: ['Cancel', back, 'Finished'], shows: 'Your first month' },
+      { name: 'finished-runs', go: ['Cancel', 'Back', 'Finished'], shows: 'Your first month' },
       { name: 'finished-run', go: ['Your first month'], shows: 'Total Duration' },
       { name: 'packs', go: ['Quit', back, 'View all programs'], shows: 'Shared with me' },
       { name: 'pack', go: ['Stronger in eight weeks'], shows: 'Weekly Intensity' },
@@ -38,7 +38,7 @@ export const rounds: Round[] = [
       { name: 'delete', go: ['Delete the session'], shows: 'Confirm deletion' },
       {
         name: 'workout',
-        go: ['Cancel', back, 'Upper-body builder', 'Favorite'],
+        go: ['Cancel', 'Back', 'Upper-body builder', 'Favorite'],
         shows: 'Dans cette séance',
       },
       { name: 'blocks', go: [{ scroll: 600 }], shows: 'Superset' },
@@ -65,7 +65,12 @@ export const rounds: Round[] = [
         ],
         shows: 'Frequency',
       },
-      { name: 'start-date', go: ['Today'], shows: 'Cancel' },
+      {
+        name: 'start-date',
+        go: ['Today'],
+        shows: 'Cancel',
+        except: { 'scrollable-region-focusable': 'the slider around each wheel takes the focus' },
+      },
       { name: 'new-run', go: ['Cancel', 'Confirm'], shows: 'Start the next session' },
       {
         name: 'unknown-workout',
@@ -82,7 +87,7 @@ export const rounds: Round[] = [
   {
     member: 'sam@club.test',
     club: 'harbourLane',
-    answers: { 'GET workout?': refused(403) },
+    answers: { 'GET workout': refused(403) },
     stops: [{ name: 'workouts-failed', go: ['Training', 'View all workouts'], shows: 'Try again' }],
   },
 ];

@@ -25,7 +25,8 @@ export function WorkoutPackReportCalendarScreen({
     <PVLScreen themeShade="s1" disableSafeViewArea>
       <UXTolvaro themeShade="s1" deltaHeight={50} useHeightPadding>
         <WorkoutPackReportCalendarHeader workoutPackReport={run} />
-        <View style={styles.months}>
+        {/* Nothing here is pressed, so this is what a keyboard scrolls the screen by. */}
+        <View tabIndex={0} style={styles.months}>
           <CalendarEvent
             startDate={run.startedAt}
             events={getRunEvents(run, now, getCalendarStatus)}
