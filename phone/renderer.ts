@@ -166,6 +166,11 @@ export function createRenderer(device: Device, clock: Clock) {
         const { x, y, width, height } = getBox(view);
         answer(x - getBox(from).x, y - getBox(from).y, width, height);
       },
+      getBoundingClientRect(view: View) {
+        const { x, y, width, height } = getBox(view);
+        return [x, y, width, height];
+      },
+      getScrollPosition: ({ tag }: View) => [0, scrolled.get(tag) ?? 0],
       setNativeProps: change,
     },
   };
