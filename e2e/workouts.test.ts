@@ -59,7 +59,7 @@ test('a linked workout is liked and exported, found by the filter, and an own on
   await expect(button(member, /Full-body strength/)).toBeVisible();
   await expect(button(member, /Lunch-break express/)).toBeHidden();
 
-  await shown(member, /^Favorite$/).click();
+  await page.getByRole('checkbox', { name: 'Favorite' }).click();
   await expect(button(member, /Evening mobility/)).toBeHidden();
   await expect(button(member, /Upper-body builder/)).toBeVisible();
 });
@@ -85,7 +85,13 @@ test('a linked programme is joined on chosen days, its first session performed, 
   await expect(page.getByRole('img', { name: /2026, Scheduled$/ })).toHaveCount(8);
   await goBack(member);
 
-  await press(member, 'Start the next session', 'Finish', 'Finish the session', 'Save', 'Quit');
+  await press(member, 'Start the next session');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await page.goBack();
+  await answer(member, 'Finish the session');
+  await page.getByRole('checkbox', { name: 'Moderate' }).click();
+  await page.getByRole('checkbox', { name: 'I love it' }).click();
+  await press(member, 'Save', 'Quit');
   await expect(button(member, /^Sunday.*Evening mobility/)).toBeVisible();
   await expect(page.getByRole('img', { name: 'Completed' })).toHaveCount(1);
 

@@ -1,5 +1,7 @@
 import { back, type Round, refused } from '../touring/Round.ts';
 
+const finishedRun = 'Finished on 17 October 2025';
+
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
@@ -7,18 +9,13 @@ export const rounds: Round[] = [
     onPhone: true,
     stops: [
       { name: 'runs', go: ['Training', 'See my programs'], shows: 'In progress' },
-      { name: 'run', go: ['Stronger in eight weeks'], shows: 'Current Program' },
-      { name: 'timeline', go: [{ scroll: 620 }], shows: 'Find your working weights.' },
+      { name: 'run', go: ['Next session today'], shows: 'Current Program' },
+      { name: 'timeline', go: [{ scroll: 620 }], shows: 'Week 2' },
       { name: 'run-calendar', go: [{ scroll: -620 }, 'Agenda'], shows: 'Program Schedule' },
-      {
-        name: 'planned-session',
-        go: [back, 'Upper-body builder'],
-        shows: 'From the current program',
-      },
       { name: 'finish', go: [back, 'Finish the program'], shows: 'Finish this program?' },
       { name: 'abandon', go: ['Abandon'], shows: 'Discard' },
-      { name: 'finished-runs', go: ['Cancel', 'Back', 'Finished'], shows: 'Your first month' },
-      { name: 'finished-run', go: ['Your first month'], shows: 'Total Duration' },
+      { name: 'finished-runs', go: ['Cancel', 'Back', 'Finished'], shows: finishedRun },
+      { name: 'finished-run', go: [finishedRun], shows: 'Total Duration' },
       { name: 'packs', go: ['Quit', back, 'View all programs'], shows: 'Shared with me' },
       { name: 'pack', go: ['Stronger in eight weeks'], shows: 'Weekly Intensity' },
       { name: 'pack-weeks', go: [{ scroll: 600 }], shows: 'Week 2' },
@@ -33,12 +30,12 @@ export const rounds: Round[] = [
     stops: [
       { name: 'workouts', go: ['Training', 'View all workouts'], shows: 'Created by' },
       { name: 'create', go: ['Create'], shows: 'Sessions are automatically saved' },
-      { name: 'own-workout', go: ['Cancel', 'Lunch-break express'], shows: 'My Reports' },
+      { name: 'own-workout', go: ['Cancel', 'My Sessions'], shows: 'My Reports' },
       { name: 'more', go: ['More'], shows: 'Delete the session' },
       { name: 'delete', go: ['Delete the session'], shows: 'Confirm deletion' },
       {
         name: 'workout',
-        go: ['Cancel', 'Back', 'Upper-body builder', 'Favorite'],
+        go: ['Cancel', 'Back', { scroll: 300 }, 'Upper-body builder', 'Favorite'],
         shows: 'Dans cette séance',
       },
       { name: 'blocks', go: [{ scroll: 600 }], shows: 'Superset' },
@@ -46,6 +43,11 @@ export const rounds: Round[] = [
         name: 'no-match',
         go: [back, { type: 'zumba', into: 'Search' }],
         shows: 'No sessions match your criteria',
+      },
+      {
+        name: 'workouts-failed',
+        go: [back, { answers: { 'GET workout': refused(403) } }, 'View all workouts'],
+        shows: 'Try again',
       },
     ],
   },
@@ -72,6 +74,7 @@ export const rounds: Round[] = [
         except: { 'scrollable-region-focusable': 'the slider around each wheel takes the focus' },
       },
       { name: 'new-run', go: ['Cancel', 'Confirm'], shows: 'Start the next session' },
+      { name: 'planned-session', go: ['First steps'], shows: 'From the current program' },
       {
         name: 'unknown-workout',
         go: [{ link: 'workout?workoutId=1' }],
@@ -83,11 +86,5 @@ export const rounds: Round[] = [
         shows: 'Program not found',
       },
     ],
-  },
-  {
-    member: 'sam@club.test',
-    club: 'harbourLane',
-    answers: { 'GET workout': refused(403) },
-    stops: [{ name: 'workouts-failed', go: ['Training', 'View all workouts'], shows: 'Try again' }],
   },
 ];
