@@ -60,7 +60,7 @@ test('a linked workout is liked and exported, found by the filter, and an own on
   await expect(button(member, /Lunch-break express/)).toBeHidden();
 
   await page.getByRole('checkbox', { name: 'Favorite' }).click();
-  await expect(button(member, /Evening mobility/)).toBeHidden();
+  await expect(button(member, /First steps/)).toBeHidden();
   await expect(button(member, /Upper-body builder/)).toBeVisible();
 });
 

@@ -18,7 +18,10 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
 
   /** The view that a finger reaches. */
   const touch = (views: View[], atX: number, atY: number): View | undefined => {
-    for (const view of views.toReversed()) {
+    const stacked = views.toSorted(
+      (a, b) => Number(a.props.zIndex ?? 0) - Number(b.props.zIndex ?? 0),
+    );
+    for (const view of stacked.toReversed()) {
       const { pointerEvents = 'auto', overflow = 'visible', display } = view.props;
       if (pointerEvents === 'none' || display === 'none') continue;
       const { x, y, width, height } = getBox(view);

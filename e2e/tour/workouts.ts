@@ -13,7 +13,7 @@ export const rounds: Round[] = [
       { name: 'timeline', go: [{ scroll: 620 }], shows: 'Week 2' },
       { name: 'run-calendar', go: [{ scroll: -620 }, 'Agenda'], shows: 'Program Schedule' },
       { name: 'finish', go: [back, 'Finish the program'], shows: 'Finish this program?' },
-      { name: 'abandon', go: ['Abandon'], shows: 'Discard' },
+      { name: 'abandon', go: ['Abandon'], shows: 'Abandon?' },
       { name: 'finished-runs', go: ['Cancel', 'Back', 'Finished'], shows: finishedRun },
       { name: 'finished-run', go: [finishedRun], shows: 'Total Duration' },
       { name: 'packs', go: ['Quit', back, 'View all programs'], shows: 'Shared with me' },
@@ -46,7 +46,7 @@ export const rounds: Round[] = [
       },
       {
         name: 'workouts-failed',
-        go: [back, { answers: { 'GET workout': refused(403) } }, 'View all workouts'],
+        go: ['Back', { answers: { 'GET workout': refused(403) } }, 'View all workouts'],
         shows: 'Try again',
       },
     ],
