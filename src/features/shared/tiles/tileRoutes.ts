@@ -1,5 +1,0 @@
-export {};
-
-declare module '@/app/navigation/routes' {
-  interface OpenRoutes {}
-}
