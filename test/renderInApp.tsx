@@ -27,7 +27,7 @@ const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 }
 
 registerFonts();
 // The first screen of a file waits for its texts and fonts, on a busy machine for seconds.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 function InStack({ children }: { children: ReactNode }) {
   return (

@@ -116,6 +116,9 @@ test('a session that expires while the app is used leads to the login', async ()
   expect(toasts()).toEqual([loggedOut]);
 });
 
+/** Testing Library's own waiting stalls on a fake clock. This one moves the clock as it polls. */
+const waitOnFakeClock = (check: () => unknown) => vi.waitFor(check, 20_000);
+
 async function keepCard() {
   const card = { '@id': '/doors/members/65f0', number: 10001 };
   await storage.setResamaniaIdentificator(JSON.stringify(card));
@@ -126,9 +129,9 @@ test('without network a phone shows its card, and stops saying why', async () =>
   await keepCard();
   club.faults.offline = true;
   await startApp({ token, email, clubId: halleVapeur });
-  await vi.waitFor(() => expect(toasts()).toEqual(['No internet connection']));
+  await waitOnFakeClock(() => expect(toasts()).toEqual(['No internet connection']));
   await act(() => vi.advanceTimersByTimeAsync(3000));
-  await vi.waitFor(() => screen.getByRole('button', { name: 'Access card' }));
+  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Access card' }));
   await act(() => vi.advanceTimersByTimeAsync(8000));
   expect(toasts()).toEqual([]);
 });
@@ -137,20 +140,20 @@ test('the card of the start goes with a session that the club refuses', async ()
   await keepCard();
   club.faults.offline = true;
   await startApp({ token, email, clubId: halleVapeur });
-  await vi.waitFor(() => expect(toasts()).toEqual(['No internet connection']));
+  await waitOnFakeClock(() => expect(toasts()).toEqual(['No internet connection']));
   await act(() => vi.advanceTimersByTimeAsync(3000));
-  await vi.waitFor(() => screen.getByRole('button', { name: 'Access card' }), 20_000);
+  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Access card' }));
   clubTime += month;
   club.faults.offline = false;
   await act(() => vi.advanceTimersByTimeAsync(4000));
-  await vi.waitFor(() => screen.getByRole('button', { name: 'Sign In' }), 20_000);
+  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Sign In' }));
 });
 
 test('a phone with a card and a quick network never shows it unasked', async () => {
   await keepCard();
   club.faults.latencyInMs = 100;
   await startApp({ token, email, clubId: halleVapeur });
-  await vi.waitFor(() => screen.getByText('Léa!'));
+  await waitOnFakeClock(() => screen.getByText('Léa!'));
   await act(() => vi.advanceTimersByTimeAsync(3000));
   screen.getByText('Léa!');
 });
