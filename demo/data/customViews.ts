@@ -58,7 +58,11 @@ export const customViews = {
     },
     customMenuTemplate: {
       components: ['https://halle-vapeur.example/faq Questions fréquentes'],
-      buttonMap: { TimerButton: { title: 'Chrono' }, PartnerButton: false },
+      buttonMap: {
+        TimerButton: { title: 'Chrono' },
+        PartnerButton: false,
+        ShopResamaniaButton: { title: 'Formules' },
+      },
     },
     customLabels: {
       views: {
@@ -162,6 +166,8 @@ export const customViews = {
           },
         },
       ],
+      // Left alone, both shops would be called "Club Shop".
+      buttonMap: { ShopResamaniaButton: { title: 'Plans & passes' } },
     },
     customLabels: {
       views: { AccessCardScreen: { clubInformation: 'Hold the code under the lamp by the door.' } },

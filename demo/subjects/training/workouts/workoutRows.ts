@@ -388,6 +388,7 @@ export const ownWorkoutRows = {
   lunchBreak: {
     en: ['Lunch-break express', 'Back at my desk by half past one.'],
     fr: ['Express du midi', 'De retour au bureau à 13 h 30.'],
+    picture: ['goblet-squat', 'coral'],
     level: 1,
     minutes: 25,
     tags: [],
