@@ -4,7 +4,7 @@ import { offerIdOf } from '@demo/subjects/member-area/offers';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
@@ -15,15 +15,14 @@ vi.mock('@/platform/paymentSheet', () => ({
   presentPaymentSheet: vi.fn(),
 }));
 
-const patience = { timeout: 20_000 };
 const shop = { nextRoute: 'ShopResamaniaProductListScreen', type: 'regular' } as const;
 
 const enter = (params?: MemberAreaGateParams, options?: Parameters<typeof openSignedIn>[1]) =>
   openSignedIn(['MemberAreaGate', params], options);
-const see = (text: string | RegExp) => screen.findAllByText(text, {}, patience);
+const see = (text: string | RegExp) => screen.findAllByText(text);
 const find = async (role: string, name: string | RegExp) => {
-  const element = await screen.findByRole(role, { name }, patience);
-  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull(), patience);
+  const element = await screen.findByRole(role, { name });
+  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull());
   return element;
 };
 const press = async (name: string | RegExp, role = 'button') =>
@@ -98,7 +97,7 @@ test('a link scrolls to its offer', async () => {
   await waitFor(() => {
     const { top } = screen.getByText('Your own locker').getBoundingClientRect();
     expect(top > 0 && top < innerHeight / 2).toBe(true);
-  }, patience);
+  });
 });
 
 test('what is typed into an incomplete mandate is posted before it is signed', async () => {
@@ -123,4 +122,43 @@ test('what is typed into an incomplete mandate is posted before it is signed', a
   await press('Sign the mandate');
   await see('Date of signature');
   screen.getByDisplayValue('DEMOGB2L');
+});
+
+test('a club that hides the start date sells from today, and says when the quota is reached', async () => {
+  vi.setSystemTime(new Date(2026, 2, 11, 0, 30));
+  onTestFinished(() => void vi.useRealTimers());
+  const bodies: unknown[] = [];
+  const resaCode = 'api.error.sale.quota-per-contact-reached';
+  const club = withResponses(createClub(), {
+    'GET club/customView': () =>
+      Response.json([
+        { customViewMap: { memberAreaEnabled: true, hideStartingDateCounter: true } },
+      ]),
+    'POST apiMemberArea/cart/': async (request) => {
+      bodies.push(await request.json());
+      return refusal(400, { gateway: { json: { gateway: { resaCode } } } });
+    },
+  });
+  await enter({ ...shop, type: 'counter' }, { club });
+  await press(/^Taster/, 'checkbox');
+  await press('Add to cart');
+  await see('The purchase quantity of this item is limited, you cannot buy more');
+  expect(bodies).toMatchObject([{ implementation: { startDate: '2026-03-11' } }]);
+  expect((await find('checkbox', /^Taster/)).ariaChecked).toBe('true');
+});
+
+test('an order with nothing to pay in the app is confirmed, and empties the cart', async () => {
+  vi.mocked(presentPaymentSheet).mockClear();
+  const club = withResponses(createClub(), {
+    'GET apiMemberArea/cardProcessor': () => Response.json({ processor: 'manualDue' }),
+  });
+  await enter(shop, { club });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
+  await press('Payment');
+  await see('Your order is validated');
+  expect(presentPaymentSheet).not.toHaveBeenCalled();
+  await press('View the shop');
+  await find('button', 'My Cart 0');
 });

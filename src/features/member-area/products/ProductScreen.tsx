@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { productResamaniaSearch, productSearch } from '@/stores/member-area/productApi';
 import { tabOptions } from '@/ui/navigation/tabOptions';
@@ -22,7 +23,7 @@ const loadProducts = () =>
 export function ProductScreen() {
   const { localText } = useTranslation('ProductScreen');
   const { palette } = useContextTheme();
-  const load = useLoad(loadProducts, []);
+  const load = useLoad(loadProducts, [], { onError: showFailure });
 
   return (
     <NVLScreen>

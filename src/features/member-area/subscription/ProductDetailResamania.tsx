@@ -9,6 +9,7 @@ import { fillString } from '@/localization/textFunctions';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { duesScheduleGet } from '@/stores/member-area/duesScheduleApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { AreaScreen } from '../common/AreaScreen';
 import { Card } from '../common/Card';
@@ -73,6 +74,11 @@ export function ProductDetailResamania({
           ) : null}
         </Card>
         <OptionsCard product={item} now={now} />
+        {dues.error ? (
+          <Card title={localText.dueSchedule}>
+            <PVLLoadFailure onRetry={dues.reload} />
+          </Card>
+        ) : null}
         {dues.value?.length ? (
           <Card title={localText.dueSchedule}>
             <DueSchedulesList data={listUpcoming(dues.value, now).slice(0, shownDues)} />
