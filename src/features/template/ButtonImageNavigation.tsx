@@ -28,7 +28,8 @@ export function ButtonImageNavigation(props: ButtonImageNavigationProps) {
   const { navigationScreen, navigationParams, title, subTitle, iconName, iconProps, style } = props;
   const { localText } = useTranslation('ButtonLabelLink');
   const open = () => {
-    if (navigationScreen) openRoute(...([navigationScreen, navigationParams] as RouteCall));
+    // A screen that needs parameters throws without a record of them.
+    if (navigationScreen) openRoute(...([navigationScreen, navigationParams ?? {}] as RouteCall));
   };
   return (
     <NVLButtonImageIcon

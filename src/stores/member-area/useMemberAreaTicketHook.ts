@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
@@ -18,8 +18,9 @@ const countTickets = () =>
  */
 export function useTicketCount(): { count: number } | undefined {
   const isFocused = useIsFocused();
-  const bookingIds = useBookings()
-    .value?.bookings.map(({ id }) => id)
+  const bookings = useBookings().value?.bookings;
+  const bookingIds = bookings
+    ?.map(({ id }) => id)
     .sort()
     .join();
   const purchaseCount = usePurchaseCount();
@@ -27,9 +28,21 @@ export function useTicketCount(): { count: number } | undefined {
   if (isFocused && bookingIds !== undefined && bookingIds !== (seenIds ?? '')) {
     setSeenIds(bookingIds);
   }
-  return useLoad(() => (seenIds === null ? null : countTickets()), [seenIds, purchaseCount], {
-    keepsValue: true,
-  }).value;
+  const { value, error, reload } = useLoad(
+    () => (seenIds === null ? null : countTickets()),
+    [seenIds, purchaseCount],
+    {
+      keepsValue: true,
+    },
+  );
+
+  // A count that has failed does not wait for the next change of the bookings.
+  const retry = useEffectEvent(() => error === undefined || reload());
+  useEffect(() => {
+    if (isFocused && bookings) retry();
+  }, [isFocused, bookings]);
+
+  return value;
 }
 
 /** The tickets left, null while unknown, and whether the main club sells ticket books. */

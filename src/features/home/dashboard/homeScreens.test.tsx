@@ -195,3 +195,38 @@ test('an invoice without a title is named by its kind, and a failed download say
   await userEvent.click(await screen.findByText('11 March 2026 mandat'));
   await screen.findByText('Error downloading the invoice');
 });
+
+test.each([
+  ['WorkoutWidget', 'GET workout?clubs', { name: 'Loaded' }],
+  ['InvoiceWidget', 'GET apiMemberArea/invoice', { title: 'Loaded' }],
+  ['BlogWidget', 'GET blogArticle', { title: 'Loaded' }],
+  ['BlogStarWidget', 'GET blogArticle', { title: 'Loaded', pinnedDate: '2026-01-01' }],
+])('%s says that its load has failed, and tries again', async (widget, path, record) => {
+  const responses: Responses = { 'GET workout?client': json([]), [path]: () => refusal(403) };
+  await openHome([widget], responses);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  responses[path] = json([{ id: 'a', ...record }]);
+  await userEvent.click(retry);
+  await screen.findAllByText(/Loaded/);
+});
+
+test('a ticket count that has failed is asked for again at the next visit', async () => {
+  const path = 'GET apiMemberArea/product';
+  const refuse = vi.fn(() => refusal(500));
+  const responses: Responses = {
+    'GET booking': json([{ id: 'a', seance: { id: 'a' } }]),
+    'GET apiMemberArea/productAvailable': json([{ id: 'book', type: 'counter' }]),
+    [path]: refuse,
+  };
+  await openHome(['txt Hi'], responses, { memberAreaEnabled: true });
+  await waitFor(() => expect(refuse).toHaveBeenCalled());
+
+  responses[path] = json([{ id: 'book', credits: { initial: 100, remaining: 97 } }]);
+  // The refusal may still be on its way at the first visit.
+  const visit = async () => {
+    await act(async () => openRoute('BookingWebGate'));
+    await act(async () => navigationRef.goBack());
+    return screen.queryByText('97');
+  };
+  await expect.poll(visit).not.toBeNull();
+});

@@ -5,6 +5,7 @@ import { useAction } from '@/app/loading/useAction';
 import { getVLPolicy } from '@/app/media/webPages';
 import { useContextSession } from '@/app/session/session';
 import type { ThemeMode } from '@/app/storage/StorageManager';
+import { showFailure } from '@/features/shared/showFailure';
 import type { LanguageSetting } from '@/localization/currentLanguage';
 import { useLanguageSetting, useTranslation } from '@/localization/LocalizationProvider';
 import { installUpdate, isUpdateAvailable } from '@/platform/appUpdates';
@@ -67,13 +68,16 @@ export function MenuAbout() {
   const { mainClubId } = useContextSession();
   const athleteId = useAthlete()?.id;
 
-  const [suggest] = useAction(() => writeToSupport(localText, { athleteId, mainClubId }), ignore);
+  const [suggest] = useAction(
+    () => writeToSupport(localText, { athleteId, mainClubId }),
+    showFailure,
+  );
   const [handleUpdateButton, isUpdating] = useAction(async () => {
     const isAvailable = await isUpdateAvailable().catch(() => false);
     if (!isAvailable) return void showToast(localText.updateNoUpdate);
     await displayConfirm({ title: localText.updateDialogTitle, text: localText.updateDialogTitle });
     await installUpdate();
-  }, ignore);
+  }, showFailure);
 
   return (
     <View style={styles.list}>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStoreClient } from '@/stores/club/StoreClientProvider';
 import { AnimationSpin } from '@/ui/pvl/progress/AnimationSpin';
@@ -14,7 +15,7 @@ export function AccountRefreshStatus() {
   const [refresh, isBusy] = useAction(async () => {
     await getStoreClient(true)[0];
     await showToast(localText.successRefresh);
-  });
+  }, showFailure);
   return (
     <Touchable
       aria-label={localText.refresh}

@@ -9,6 +9,7 @@ import { useContextBlogFilterSetting } from '@/stores/blog/BlogFilterSettingProv
 import { useBlogArticles } from '@/stores/blog/useBlogArticles';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLButtonImage } from '@/ui/nvl/tiles/NVLButtonImage';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 
 type BlogStarWidgetProps = { title?: string | null; style?: StyleProp<ViewStyle> };
 
@@ -16,17 +17,27 @@ type BlogStarWidgetProps = { title?: string | null; style?: StyleProp<ViewStyle>
 export function BlogStarWidget({ title, style }: BlogStarWidgetProps) {
   const { localText } = useTranslation('BlogStarWidget');
   const { resetBlogFilterSetting } = useContextBlogFilterSetting();
-  const articles = useBlogArticles().value?.filter(({ pinnedDate }) => pinnedDate);
+  const { value, error, isReloading, reload } = useBlogArticles();
+  const articles = value?.filter(({ pinnedDate }) => pinnedDate);
   const openList = () => {
     resetBlogFilterSetting();
     openRoute('BlogListScreen');
   };
 
+  const heading = title === undefined ? localText.title : title;
+
+  if (!articles && error !== undefined && !isReloading) {
+    return (
+      <WidgetCard title={heading} style={style}>
+        <PVLLoadFailure onRetry={reload} />
+      </WidgetCard>
+    );
+  }
   if (!articles) return <LittleProgress />;
   if (articles.length === 0) return null;
   return (
     <WidgetCard
-      title={title === undefined ? localText.title : title}
+      title={heading}
       link={{ title: localText.showAll, onPress: openList }}
       style={style}
     >

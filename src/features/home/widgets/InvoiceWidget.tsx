@@ -4,9 +4,9 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session/session';
 import { useOpenPdf } from '@/features/shared/useOpenPdf';
 import { WidgetLink } from '@/features/shared/widgets/WidgetLink';
+import { WidgetLoadState } from '@/features/shared/widgets/WidgetLoadState';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { invoiceGetById, invoiceSearchByClub } from '@/stores/member-area/invoiceApi';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -18,11 +18,12 @@ const numberOfInvoice = 3;
 export function InvoiceWidget({ title }: { title?: string | null }) {
   const { localText } = useTranslation('InvoiceWidget');
   const { mainClubId } = useContextSession();
-  const { value: invoices } = useFocusLoad(
+  const load = useFocusLoad(
     () => (mainClubId ? invoiceSearchByClub(mainClubId) : null),
     [mainClubId],
     { retriesOffline: true },
   );
+  const invoices = load.value;
   const [downloadInvoice, isDownloading] = useOpenPdf(invoiceGetById, localText.downloadError);
 
   return (
@@ -31,7 +32,7 @@ export function InvoiceWidget({ title }: { title?: string | null }) {
         <PVLLabel tag="h6" style={styles.title}>
           {title || localText.title}
         </PVLLabel>
-        {invoices ? null : <LittleProgress style={styles.notice} />}
+        {invoices ? null : <WidgetLoadState load={load} progressStyle={styles.notice} />}
         {invoices?.length === 0 ? (
           <PVLLabel tag="b1" odd="t2" textAlign="center" style={styles.notice}>
             {localText.noInvoice}

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isTemporaryFailure } from '@/app/http/retry';
 import { openRoute } from '@/app/navigation/openRoute';
 import { WidgetCard } from '@/features/shared/widgets/WidgetCard';
+import { WidgetLoadState } from '@/features/shared/widgets/WidgetLoadState';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Workout } from '@/stores/workout/workout';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { useWidgetWorkouts } from './useWidgetWorkouts';
 
@@ -24,11 +23,11 @@ export const openWorkout = ({ id }: Workout): void =>
 export function WorkoutsCard(props: WorkoutsCardProps) {
   const { section, title, count, progressStyle, renderWorkouts } = props;
   const { localText } = useTranslation(section);
-  const { value = [], isLoading, error } = useWidgetWorkouts();
-  const workouts = value.slice(0, Math.max(0, count));
+  const load = useWidgetWorkouts();
+  const workouts = load.value?.slice(0, Math.max(0, count));
 
   const renderBody = () => {
-    if (isLoading || isTemporaryFailure(error)) return <LittleProgress style={progressStyle} />;
+    if (!workouts) return <WidgetLoadState load={load} progressStyle={progressStyle} />;
     if (workouts.length > 0) return renderWorkouts(workouts);
     return <NVLLabel style={styles.empty}>{localText.empty}</NVLLabel>;
   };
