@@ -156,7 +156,7 @@ export function writeHistory(world: World, athlete: Athlete, club: Club): Journa
     name: inLanguage(club, freeName),
     workoutId: undefined,
     pictureFileName: undefined,
-    coverImage: figurePicture('dumbbell-curl', { tint: 'amber', ground: 'deep', aspect: 1 }),
+    coverImage: figurePicture('dumbbell-curl', { tint: 'amber', ground: 'deep', aspect: 16 / 9 }),
   });
   free.push(...[5, 3].map((week) => performWorkout(workout('firstPullUp'), dayAt(week, 5))));
 

@@ -35,7 +35,9 @@ function WorkoutShareLayoutText({ top }: { top: boolean }) {
         </View>
       </Band>
       <Band top={top}>
-        <WorkoutShareStatDisplayDefault theme="dark" />
+        <View style={top ? styles.fadeBelow : styles.fadeAbove}>
+          <WorkoutShareStatDisplayDefault theme="dark" />
+        </View>
       </Band>
     </>
   );
@@ -62,8 +64,8 @@ const WorkoutShareLayoutCentered = () => (
   </View>
 );
 
-/** Eased, and reaching past the content, so that white text reads on a bright photo too. */
-const bandOpacities = [0, 0.08, 0.3, 0.55, 0.72, 0.86, 1];
+/** Eased, so that the band shows no edge. */
+const bandOpacities = [0, 0.1, 0.36, 0.58, 0.74, 0.87, 1];
 
 /** Darkens the picture towards its top or bottom edge, behind its content. */
 const Band = ({ top, children }: { top: boolean; children: ReactNode }) => (
@@ -76,8 +78,11 @@ const Band = ({ top, children }: { top: boolean; children: ReactNode }) => (
 const styles = StyleSheet.create({
   picture: { flex: 1, overflow: 'hidden' },
   band: { position: 'absolute', left: 0, right: 0 },
-  top: { top: 0, paddingBottom: 40 },
-  bottom: { bottom: 0, paddingTop: 40 },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+  // The band is dark enough by the first line, even on a bright photo.
+  fadeAbove: { paddingTop: 48 },
+  fadeBelow: { paddingBottom: 48 },
   logo: { alignItems: 'flex-end', padding: 16 },
   card: { marginHorizontal: 16, transform: [{ scale: 0.75 }] },
   centered: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,0 +1,76 @@
+import { openSignedIn } from '@test/renderSignedIn';
+import { screen, waitFor, within } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { shareFile } from '@/platform/fileSharing';
+import { pickPicture } from '@/platform/picturePicker';
+
+vi.mock('@/platform/picturePicker', () => ({ pickPicture: vi.fn() }));
+vi.mock('@/platform/fileSharing', () => ({ shareFile: vi.fn() }));
+vi.mock('@/platform/viewCapture', () => ({ captureView: async () => 'capture.png' }));
+
+const photo = "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>";
+const press = async (name: string | RegExp) =>
+  userEvent.click(await screen.findByRole('button', { name }));
+const choose = async (name: string) => userEvent.click(await screen.findByRole('radio', { name }));
+
+/** The selected one stands in brackets. */
+const backgrounds = () =>
+  within(screen.getByRole('radiogroup', { name: 'Background' }))
+    .getAllByRole('radio')
+    .map(({ ariaLabel, ariaChecked }) => (ariaChecked === 'true' ? `[${ariaLabel}]` : ariaLabel))
+    .join()
+    .replaceAll('Background ', '');
+
+test('a picked photo comes first and is selected, and deleting it selects a preset', async () => {
+  const { sent } = await openSignedIn([
+    'WorkoutShareComposerScreen',
+    { isPresetBackground: true, presetImageIndex: 2 },
+  ]);
+  await waitFor(() => expect(backgrounds()).toBe('1,2,[3]'));
+
+  vi.mocked(pickPicture).mockResolvedValue({ path: photo, mime: 'image/jpeg', src: '' });
+  await press('Choose a photo');
+  await press('Take a photo');
+  await waitFor(() => expect(backgrounds()).toBe('[My photo],1,2,3'));
+
+  await choose('Background 2');
+  await press('Choose a photo');
+  await press('Delete photo');
+  await waitFor(() => expect(backgrounds()).toBe('[1],2,3'));
+  expect(sent.filter((request) => request.includes('cover'))).toEqual([]);
+});
+
+test('a long name shrinks to fit the centred layout, which follows the main stat', async () => {
+  const name = 'A long Sunday morning full of squats';
+  await openSignedIn([
+    'WorkoutShareComposerScreen',
+    { workoutReportData: { id: 'r1', name, blocks: [] } },
+  ]);
+  await choose('Centre');
+  await press(/^Main stat/);
+  await press('Total Load');
+  await screen.findByRole('button', { name: 'Main stat Total Load' });
+  const totals = screen.getAllByText(/^0\s?(reps|s|kg|km)$/).map(({ textContent }) => textContent);
+  expect(totals.join().replace(/\s/g, '')).toBe('0kg,0reps,0s,0km');
+
+  const line = screen.getByText(name);
+  await waitFor(() => {
+    const { left, right } = line.getBoundingClientRect();
+    expect(left).toBeGreaterThan(16);
+    expect(right).toBeLessThan(window.innerWidth - 16);
+  });
+  expect(line.scrollWidth).toBeLessThanOrEqual(line.clientWidth);
+});
+
+test('a failed share is logged, and the member can share again', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const failure = new Error('Disk full');
+  vi.mocked(shareFile).mockRejectedValueOnce(failure).mockResolvedValueOnce();
+  await openSignedIn(['WorkoutShareComposerScreen', {}]);
+  await press('Share');
+  await waitFor(() => expect(logged).toHaveBeenCalledWith('Failed to share image:', failure));
+  await press('Share');
+  await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(2));
+  logged.mockRestore();
+});
