@@ -1,4 +1,4 @@
-import { answered, back, type Round, refused } from '../touring/Round.ts';
+import { answered, back, type Round, refused, type Step } from '../touring/Round.ts';
 
 const bareReport = {
   id: 'bare',
@@ -15,16 +15,18 @@ const bareReport = {
   ],
 };
 
+const openHotelReport: Step = (page) => page.getByRole('button', { name: /h[oô]tel/i }).click();
+
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
     onPhone: true,
     stops: [
-      { name: 'history', go: ['Training', 'Previous workouts'], shows: 'March 2026' },
+      { name: 'history', go: ['Training', 'Previous workouts'], shows: '2026 •' },
       { name: 'no-match', go: [{ type: 'zumba', into: 'Search' }], shows: 'Reset my filters' },
-      { name: 'search', go: [{ type: 'hotel', into: 'Search' }], shows: 'Hotel gym' },
-      { name: 'report', go: ['Hotel gym'], shows: 'Total Load' },
+      { name: 'search', go: [{ type: 'hotel', into: 'Search' }], shows: '2025 •' },
+      { name: 'report', go: ['2025 •'], shows: 'Total Load' },
       { name: 'blocks', go: [{ scroll: 700 }], shows: 'Superset' },
       { name: 'cover-menu', go: ['Change the cover'], shows: 'Delete photo' },
       { name: 'composer', go: [back, 'Share'], shows: 'Story' },
@@ -42,7 +44,7 @@ export const rounds: Round[] = [
         go: [
           'Training',
           'Previous workouts',
-          'March 2026',
+          '2026 •',
           (page) => page.getByRole('button', { name: '1 2 3' }).first().click(),
           { scroll: 400 },
         ],
@@ -53,7 +55,7 @@ export const rounds: Round[] = [
         go: [
           'Back',
           { type: 'hotel', into: 'Search' },
-          'Hotel gym',
+          openHotelReport,
           (page) => page.getByRole('button', { name: '1 2', exact: true }).first().click(),
           { scroll: 400 },
         ],
@@ -62,13 +64,18 @@ export const rounds: Round[] = [
       { name: 'comment', go: ['Comment'], shows: 'Validate' },
       {
         name: 'bare-report',
-        go: [back, 'Back', { answers: { 'GET workoutReport': answered(bareReport) } }, 'Hotel gym'],
+        go: [
+          back,
+          'Back',
+          { answers: { 'GET workoutReport': answered(bareReport) } },
+          openHotelReport,
+        ],
         shows: 'Add a cover',
       },
       { name: 'bare-picture', go: ['Share', 'Centre'], shows: 'Story' },
       {
         name: 'report-gone',
-        go: ['Cancel', 'Back', { answers: { 'GET workoutReport': refused(404) } }, 'Hotel gym'],
+        go: ['Cancel', 'Back', { answers: { 'GET workoutReport': refused(404) } }, openHotelReport],
         shows: 'Try again',
       },
       {

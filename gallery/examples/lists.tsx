@@ -8,6 +8,7 @@ import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLDraggableFlatList } from '@/ui/pvl/lists/PVLDraggableFlatList';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
+import { PVLSettingsList } from '@/ui/pvl/lists/PVLSettingsList';
 import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -124,6 +125,19 @@ export const lists: Topic = {
         ),
         'Title alone': () => <PVLEmptyListView title="This class is over" />,
         Long: () => <PVLEmptyListView icon="dumbbell" title={long} subTitle={long} />,
+      },
+    },
+    {
+      name: 'PVLSettingsList',
+      states: {
+        Plain: () => (
+          <PVLSettingsList
+            items={[
+              { label: 'Theme', selectedValue: 'Light', onPress: () => {} },
+              { label: 'Version', selectedValue: '1.0', iconRight: false },
+            ]}
+          />
+        ),
       },
     },
     { name: 'PVLLoaderWrapper', states: { Switched: Reloading } },
