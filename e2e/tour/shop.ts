@@ -33,7 +33,12 @@ export const rounds: Round[] = [
       { name: 'cart-empty', go: ['Cart'], shows: 'Your cart is empty' },
       { name: 'product', go: [back, back, 'Club T-shirt', 'Add to cart'], shows: 'Added to cart' },
       { name: 'cart', go: ['Cart'], shows: 'Total' },
-      { name: 'quantity', go: ['Edit'], shows: 'Confirm' },
+      {
+        name: 'quantity',
+        go: ['Edit'],
+        shows: 'Confirm',
+        except: { 'color-contrast': "the kit draws a field's label at half opacity" },
+      },
       {
         name: 'removal',
         go: [{ type: '0', into: 'Modify quantity' }, 'Confirm'],
