@@ -39,7 +39,8 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
   const jumpTo = (page: number) => {
     goal.current = undefined;
     setPosition(page);
-    scrollView.current?.scrollTo({ x: page * width, animated: false });
+    // A single page has no copy before it.
+    scrollView.current?.scrollTo({ x: total > 1 ? page * width : 0, animated: false });
   };
   const keepPage = () =>
     jumpTo(Math.min(Math.max(Math.round(position.current), 1), Math.max(total, 1)));
