@@ -10,8 +10,8 @@ export async function expectRetry(request: string, route: RouteCall<RouteName>, 
   let isRefused = true;
   const respond = (sent: Request) => (isRefused ? refusal(400) : club.fetch(sent));
   await openSignedIn(route, { club: withResponses(club, { [request]: respond }) });
-  const retry = await screen.findByRole('button', { name: 'Try again' }, { timeout: 20_000 });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   isRefused = false;
   fireEvent.click(retry);
-  await screen.findAllByText(content, {}, { timeout: 20_000 });
+  await screen.findAllByText(content);
 }

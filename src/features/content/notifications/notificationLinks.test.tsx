@@ -18,6 +18,6 @@ test.each([
   await openSignedIn(['NotificationScreen'], {
     club: withResponses(club, { 'GET notification': onlyOfType }),
   });
-  fireEvent.click(await screen.findByText(alert, {}, { timeout: 20_000 }));
-  await screen.findAllByText(content, {}, { timeout: 20_000 });
+  fireEvent.click(await screen.findByText(alert));
+  await screen.findAllByText(content);
 });
