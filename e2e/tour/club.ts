@@ -38,7 +38,7 @@ export const rounds: Round[] = [
       {
         name: 'partners-offline',
         go: [back, { scroll: 2000 }, { faults: { offline: true } }, 'See all partners'],
-        shows: 'Try again',
+        shows: 'No internet connection',
       },
     ],
   },
