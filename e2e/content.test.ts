@@ -8,11 +8,6 @@ const linkTo = (key: string) =>
 
 test('a member filters the news, reads, comments and reports', async ({ member }) => {
   const { page, press } = member;
-  // Only a tile with a subtitle counts the new articles.
-  const components = [{ name: 'BlogButton', props: { subTitle: 'count' } }];
-  await page.route('**/club/customView/*', (route) =>
-    route.fulfill({ json: [{ customHomeTemplate: { components } }] }),
-  );
   await member.openAs('lea@club.test', 'harbourLane');
   await expect(page.getByText('● 0 new article')).toBeVisible();
   const longAgo = JSON.stringify({ [clubIdOf.harbourLane]: '2001-01-01T00:00:00.000Z' });

@@ -76,7 +76,7 @@ async function work(): Promise<void> {
     browser,
     server,
     isPainting,
-    timeoutInMs: isPainting ? 10_000 : 30_000,
+    timeoutInMs: 30_000,
   };
   for (let walk = waiting.shift(); walk; walk = waiting.shift()) {
     const { round, pass } = walk;

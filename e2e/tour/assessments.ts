@@ -119,4 +119,20 @@ export const rounds: Round[] = [
       },
     ],
   },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    answers: { 'GET customForm': refused(403), 'GET bodyReport/bodyReport': refused(403) },
+    stops: [
+      { name: 'failed-questionnaires', go: ['Menu', 'Questionnaire'], shows: 'Try again' },
+      { name: 'failed-body-report', go: [back, 'Inbody'], shows: ['Try again', 'My History'] },
+      { name: 'before-failure', go: [back, 'Fitness Assessment'], shows: '168 cm' },
+      {
+        name: 'failed-chart',
+        go: [{ answers: { 'GET biometric': refused(403) } }, 'Weight'],
+        shows: 'Try again',
+      },
+      { name: 'failed-assessment', go: [back, back, 'Fitness Assessment'], shows: 'Try again' },
+    ],
+  },
 ];

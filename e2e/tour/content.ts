@@ -1,11 +1,23 @@
+import { clubIdOf } from '../../demo/data/clubs.ts';
 import { answered, back, type Round, refused } from '../touring/Round.ts';
+
+const longTitle = `Opening hours ${'over the long weekend and the week after it, '.repeat(4)}at last`;
+const bareArticle = {
+  id: 'bare',
+  title: longTitle,
+  category: null,
+  publishDate: null,
+  author: null,
+};
 
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
+    stored: { blogLastSeen: { [clubIdOf.harbourLane]: '2026-03-06T12:00:00.000Z' } },
     onPhone: true,
     stops: [
+      { name: 'unread-count', shows: '● 3' },
       { name: 'blog', go: ['News'], shows: ['Latest Articles', 'The sauna is back'] },
       { name: 'blog-categories', go: [{ scroll: 520 }], shows: 'View category' },
       { name: 'articles', go: [{ scroll: -520 }, 'See all articles'], shows: 'Filter' },
@@ -67,6 +79,55 @@ export const rounds: Round[] = [
         name: 'no-notifications',
         go: [{ link: 'notification' }],
         shows: 'No notifications available',
+      },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    answers: { 'GET blogArticle': refused(403), 'GET notification': refused(403) },
+    stops: [
+      { name: 'failed-blog', go: ['News'], shows: ['By categories', 'Try again'] },
+      { name: 'failed-articles', go: ['See all articles'], shows: ['Filter', 'Try again'] },
+      {
+        name: 'failed-notifications',
+        go: [{ link: 'notification' }],
+        shows: ['Type', 'Try again'],
+      },
+      {
+        name: 'missing-article',
+        go: [{ answers: { 'GET blogArticle': null } }, { link: 'blogArticle?blogArticleId=gone' }],
+        shows: 'The article is no longer available',
+      },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    answers: {
+      'GET blogArticle': answered([bareArticle, null]),
+      'GET blogArticle/bare': answered({
+        ...bareArticle,
+        content: null,
+        answerEnable: true,
+        messages: [{ id: 'bare', athleteId: 'gone', text: 'Thank you', postedDate: null }, null],
+      }),
+      'GET notification': answered([
+        { club: { id: clubIdOf.harbourLane }, alert: longTitle, date: null, type: 'other' },
+        { alert: 'No club' },
+      ]),
+    },
+    stops: [
+      {
+        name: 'bare-articles',
+        go: ['News', 'See all articles'],
+        shows: ['Filter', 'Opening hours'],
+      },
+      { name: 'bare-article', go: ['Opening hours'], shows: 'Thank you' },
+      {
+        name: 'bare-notification',
+        go: [{ link: 'notification' }],
+        shows: ['Earlier', 'Opening hours'],
       },
     ],
   },
