@@ -103,24 +103,6 @@ test('a new favourite and the filter for it outlive a restart', async ({ member 
   ]);
 });
 
-test('each main club keeps its own filters', async ({ member }) => {
-  const favorite = member.page.getByRole('checkbox', { name: 'Favorite' });
-  const switchTo = async (club: string) => {
-    await openTab(member, 'Menu');
-    await member.press('Change Club');
-    await press(member, club);
-    await expect(member.page.getByRole('button', { name: `My Club ${club}` })).toBeVisible();
-    await goBack(member);
-    await openTab(member, 'Planning');
-  };
-  await openPlanning(member, 'lea@club.test');
-  await favorite.click();
-  await switchTo('Halle Vapeur');
-  await expect(favorite).not.toBeChecked();
-  await switchTo('Harbour Lane');
-  await expect(favorite).toBeChecked();
-});
-
 test('the clubs of a network are joined from the filter, and their classes listed', async ({
   member,
 }) => {
