@@ -24,7 +24,7 @@ async function finish(page: Page, comment: string) {
   await press(page, 'Save');
 }
 
-test('a workout is built from nothing on a slow network, left, resumed and finished', async ({
+test('a workout is built from nothing on a slow network, left, resumed, finished and found in the history', async ({
   member,
 }) => {
   const { page, club } = member;
@@ -57,6 +57,10 @@ test('a workout is built from nothing on a slow network, left, resumed and finis
   await expect(page.getByRole('heading', { name: /^My session on/ })).toBeVisible();
   await press(page, 'Quit');
   await expect(button(page, 'Take Back')).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Training' }).click();
+  await press(page, /Previous workouts/, /^My session on/);
+  await expect(page.getByText('Short and sweet')).toBeVisible();
 });
 
 test('a planned session is started, and dropped once the network is back', async ({ member }) => {

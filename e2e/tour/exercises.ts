@@ -1,4 +1,4 @@
-import { answered, back, type Round } from '../touring/Round.ts';
+import { answered, back, type Round, refused } from '../touring/Round.ts';
 
 export const rounds: Round[] = [
   {
@@ -59,6 +59,23 @@ export const rounds: Round[] = [
         shows: 'You do not have any consignments yet',
       },
       { name: 'no-measure', go: ['Add a set'], shows: 'No values to log' },
+    ],
+  },
+  {
+    member: 'sam@club.test',
+    club: 'harbourLane',
+    answers: { 'GET exercise': refused(403) },
+    stops: [
+      { name: 'library-failed', go: ['Training', 'See all exercises'], shows: 'Try again' },
+      {
+        name: 'detail-failed',
+        go: [
+          { answers: { 'GET exercise': null, 'GET exerciseReport': refused(403) } },
+          'Try again',
+          'Back squat',
+        ],
+        shows: 'Try again',
+      },
     ],
   },
   {

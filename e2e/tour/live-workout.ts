@@ -42,6 +42,7 @@ export const rounds: Round[] = [
         shows: 'Feeling',
       },
       { name: 'finished', go: ['Save'], shows: ['Upper-body builder', 'Quit'] },
+      { name: 'finished-blocks', go: [{ scroll: 800 }], shows: 'Bench press' },
     ],
   },
   {

@@ -1,6 +1,6 @@
 import { type ReactNode, use, useRef } from 'react';
 import { createScreenContext } from '@/app/contexts/createScreenContext';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import {
   ExerciseReportModals,
   type ExerciseReportModalsHandle,
@@ -20,10 +20,10 @@ type ExerciseDetailProviderProps = { identity: ExerciseDetailIdentity; children:
 
 /** Loads one exercise with the member's sets, and renders its children once both are there. */
 export function ExerciseDetailProvider({ identity, children }: ExerciseDetailProviderProps) {
-  const [detail, reload] = useExerciseDetailLoad(identity);
-  if (!detail) return <MediumProgress />;
+  const [load, reload] = useExerciseDetailLoad(identity);
+  if (!load.value) return <LoadState error={load.error} onRetry={load.reload} />;
   return (
-    <LoadedProvider detail={detail} reload={reload}>
+    <LoadedProvider detail={load.value} reload={reload}>
       {children}
     </LoadedProvider>
   );

@@ -94,7 +94,7 @@ test('the add button stays busy until the log is reloaded, and a closed editor s
   await waitFor(() => expect(add.ariaBusy).toBe('false'));
 });
 
-test('a set of a workout is edited with all of its measures, and a refusal leaves the log', async () => {
+test('a set of a workout is edited with all of its measures, and a refusal loses nothing', async () => {
   const bodies: unknown[] = [];
   await openExercise(
     {},
@@ -117,6 +117,34 @@ test('a set of a workout is edited with all of its measures, and a refusal leave
   await press('Confirm');
   await waitFor(() => expect(bodies).toEqual([{ format: { ...loggedSet.format, load: 42.5 } }]));
 
+  await screen.findByText('Save failed');
+
   await press(/8 reps.*40/);
-  await screen.findByText('Delete the set');
+  await press('Edit values');
+  expect((await screen.findByLabelText<HTMLInputElement>('Load, kg')).value).toBe('42.5');
+});
+
+test('a failed load can be tried again, and so can a new set that was not saved', async () => {
+  const answers = [refusal(403), Response.json({ id: 'row', reportFields: { load: true } })];
+  const bodies: unknown[] = [];
+  await openExercise(
+    {},
+    {
+      'GET exercise/': () => answers.shift() ?? refusal(403),
+      'POST exerciseReport': async (request) => {
+        bodies.push(await request.json());
+        return refusal(500);
+      },
+    },
+  );
+  await press('Try again');
+  await userEvent.click(await findAddButton());
+  await userEvent.fill(await screen.findByLabelText('Load, kg'), '60');
+  await press('Confirm');
+  await screen.findByText('Save failed');
+
+  await userEvent.click(await findAddButton());
+  await press('Confirm');
+  const saved = { format: { load: 60 } };
+  await expect.poll(() => bodies).toMatchObject([saved, saved]);
 });

@@ -1,31 +1,32 @@
 import { useRef } from 'react';
-import { useLoad } from '@/app/loading/useLoad';
+import { type Load, useLoad } from '@/app/loading/useLoad';
+import { showFailure } from '@/features/shared/showFailure';
 import type { ExerciseDetailIdentity } from './ExerciseDetailIdentity';
 import { type ExerciseDetail, loadExerciseDetail } from './loadExerciseDetail';
 
-/** The detail of the last successful load, and a reload that resolves however it ends. */
+/** The load of the detail, and a reload that announces its failure and resolves however it ends. */
 export function useExerciseDetailLoad(
   identity: ExerciseDetailIdentity,
-): [detail: ExerciseDetail | undefined, reload: () => Promise<void>] {
+): [load: Load<ExerciseDetail>, reloadAndWait: () => Promise<void>] {
   const onReloaded = useRef<() => void>(undefined);
-  const { value, reload } = useLoad(
+  const load = useLoad(
     () => {
       const pending = loadExerciseDetail(identity);
       const resolve = onReloaded.current;
       onReloaded.current = undefined;
-      if (resolve) pending[0].then(resolve, resolve);
+      if (resolve) pending[0].catch(showFailure).then(resolve);
       return pending;
     },
     [JSON.stringify(identity)],
-    { keepsValue: true },
+    { keepsValue: true, retriesOffline: true },
   );
 
   const reloadAndWait = () =>
     new Promise<void>((resolve) => {
       onReloaded.current = () => resolve();
-      reload();
+      load.reload();
       // No load starts once the screen is gone.
       onReloaded.current?.();
     });
-  return [value, reloadAndWait];
+  return [load, reloadAndWait];
 }

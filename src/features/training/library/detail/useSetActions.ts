@@ -1,4 +1,5 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
+import { isCalledOff } from '@/app/loading/pending';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session/session';
 import { DateUtils } from '@/localization/DateUtils';
@@ -10,12 +11,15 @@ import {
 } from '@/stores/exercise/exerciseReportApi';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import type { ModalAction } from '@/ui/pvl/modal/PVLModalActions';
+import { showToast } from '@/ui/shared/toast/toast';
+import { createDrafts } from '../../shared/createDrafts';
 import type { ExerciseReportModalsHandle } from '../../shared/set-editor/ExerciseReportModals';
+import { fieldsOf, type SetField, type SetValues } from '../../shared/set-editor/setDraft';
 import type { LoggedSet } from '../../shared/set-log/reportList';
 import type { ExerciseDetail } from './loadExerciseDetail';
 import { getFieldsToAdd, getFieldsToEdit, withEditedValues } from './setFields';
 
-/** Both resolve however they end: after a failure the member sees the log as it was. */
+/** Both resolve however they end. A failed save is announced, and its values are offered again. */
 export type SetActions = {
   addExerciseReport(): Promise<void>;
   editExerciseReport(set: LoggedSet): Promise<void>;
@@ -24,7 +28,6 @@ export type SetActions = {
 type Action = ModalAction & { run(): unknown };
 
 const yearsBack = 2;
-const ignore = () => {};
 
 /** What the member can do with the sets of one exercise. */
 export function useSetActions(
@@ -33,15 +36,22 @@ export function useSetActions(
   reload: () => Promise<void>,
 ): SetActions {
   const { actions: texts } = useTranslation('ExerciseDetailProvider').localText;
+  const { errorOnSave } = useTranslation('WorkoutEditorContextProvider').localText;
   const { displayActions, displaySelectDate } = useContextModal();
   const { mainClubId } = useContextSession();
+  const [drafts] = useState(createDrafts);
+
+  const askValues = (fields: SetField[], isEdit?: boolean) => (draft?: SetValues) =>
+    editor.current?.displayExerciseReport({ fields: draft ? fieldsOf(draft) : fields, isEdit }) ??
+    Promise.reject();
 
   const add = async () => {
+    if (!mainClubId) return;
     const fields = getFieldsToAdd(exerciseReportData[0]?.format, exerciseData);
-    const values = await editor.current?.displayExerciseReport({ fields, isEdit: true });
-    if (!values || !mainClubId) return;
-    const now = new Date().toISOString();
-    await exerciseReportCreate(mainClubId, exerciseData.exerciseId, now, values)[0];
+    await drafts.askAndSave('new', askValues(fields, true), (values) => {
+      const now = new Date().toISOString();
+      return exerciseReportCreate(mainClubId, exerciseData.exerciseId, now, values)[0];
+    });
     await reload();
   };
 
@@ -59,10 +69,11 @@ export function useSetActions(
   };
 
   const editValues = async ({ id, format }: LoggedSet) => {
-    const fields = getFieldsToEdit(format, exerciseData);
-    const values = await editor.current?.displayExerciseReport({ fields });
-    if (!values) return;
-    await exerciseReportEdit(id, { format: withEditedValues(format, values) })[0];
+    await drafts.askAndSave(
+      id,
+      askValues(getFieldsToEdit(format, exerciseData)),
+      (values) => exerciseReportEdit(id, { format: withEditedValues(format, values) })[0],
+    );
     await reload();
   };
 
@@ -92,8 +103,12 @@ export function useSetActions(
     await chosen.run();
   };
 
+  const announce = (error: unknown) => {
+    if (!isCalledOff(error)) void showToast(errorOnSave);
+  };
+
   return {
-    addExerciseReport: () => add().catch(ignore),
-    editExerciseReport: (set) => edit(set).catch(ignore),
+    addExerciseReport: () => add().catch(announce),
+    editExerciseReport: (set) => edit(set).catch(announce),
   };
 }

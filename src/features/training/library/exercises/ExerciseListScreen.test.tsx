@@ -68,11 +68,20 @@ test('the list waits for the favourites, and takes those that fail as none', asy
   await expectRows(['Curl', 'Crunch', 'Lunge']);
 });
 
-test('after a failed load the list does not spin, not even when the filters change', async () => {
-  const club = clubWith({ 'GET exercise?': () => refusal(403) });
+test('a failed load says so, also when the filters change, and can be tried again', async () => {
+  let isRefused = true;
+  const club = clubWith({
+    'GET exercise?': () => (isRefused ? refusal(403) : Response.json(library)),
+  });
   await openSignedIn(['ExerciseListScreen'], { club });
-  await screen.findByText('No exercises available');
+  await screen.findByRole('button', { name: 'Try again' });
   await userEvent.click(screen.getByRole('checkbox', { name: 'Favorite' }));
   await screen.findByText(/^0 result/);
-  screen.getByText('No exercises available');
+  expect(screen.queryByText('No exercises available')).toBeNull();
+
+  isRefused = false;
+  await press('Try again');
+  await screen.findByText('No exercises available');
+  await press('Reset my filters');
+  await expectRows(['Curl', 'Crunch', 'Lunge']);
 });

@@ -4,6 +4,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { navigationRef } from '@/app/navigation/openRoute';
+import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 
 const camera = vi.hoisted(() => ({ read: (_code: string) => {} }));
 vi.mock('@/platform/useCameraPermission', () => ({ useCameraPermission: () => true }));
@@ -40,10 +41,11 @@ test('a code is looked up once, and the scanner reads again after a refusal and 
   expect(numbersIn(sent)).toEqual(['999', '1', '4']);
 });
 
-test('a failed search is no unknown machine, and unlocks the scanner', async () => {
+test('a failed search is announced as a failure, and unlocks the scanner', async () => {
   const club = withResponses(createClub(), { 'GET exercise?': () => refusal(500) });
   const { sent } = await openSignedIn(['QrCodeScanScreen'], { club });
   await scan('1');
+  await screen.findByText(getCurrentTranslations().BookingApi.errorMessage);
   await waitFor(() => {
     camera.read('4');
     expect(numbersIn(sent)).toContain('4');

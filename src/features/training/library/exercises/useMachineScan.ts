@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { openAppSettings } from '@/platform/appSettings';
 import { exerciseSearch } from '@/stores/exercise/exerciseApi';
@@ -37,7 +38,7 @@ export function useMachineScan() {
     setIsSearching(true);
     const [response, request] = exerciseSearch(mainClubId, { exerciseId: number });
     search.current = request;
-    const exercises = await response.catch(() => null);
+    const exercises = await response.catch(showFailure);
     if (search.current !== request) return;
 
     const exerciseId = exercises?.[0]?.id;

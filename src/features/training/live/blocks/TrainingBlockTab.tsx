@@ -5,7 +5,7 @@ import type { WorkoutReportBlock } from '@/stores/workout-report/workoutReport';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { findBlock } from './blockLookups';
 import { TrainingBlockRestTime } from './TrainingBlockRestTime';
-import { type TrainingBlocks, useTrainingBlocks } from './TrainingBlocksContext';
+import { useShownBlocks, useTrainingBlocks } from './TrainingBlocksContext';
 import { TrainingEmptyBlock } from './TrainingEmptyViews';
 import { TrainingExerciseItem } from './TrainingExerciseItem';
 import { TrainingExercisesFooter } from './TrainingExercisesFooter';
@@ -13,13 +13,13 @@ import { TrainingSupersetLoopItem } from './TrainingSupersetLoopItem';
 
 /** The tab of a block that has just been deleted shows the first one until it is gone. */
 export function TrainingBlockTab({ route }: { route: { name: string } }) {
-  const { kind, blocks } = useTrainingBlocks();
+  const { blocks } = useShownBlocks();
   const block = findBlock({ blocks }, route.name) ?? blocks.at(0);
-  return block ? <BlockList block={block} kind={kind} /> : null;
+  return block ? <BlockList block={block} /> : null;
 }
 
-function BlockList({ block, kind }: { block: WorkoutReportBlock; kind: TrainingBlocks['kind'] }) {
-  const isLive = kind === 'Perform';
+function BlockList({ block }: { block: WorkoutReportBlock }) {
+  const isLive = useTrainingBlocks().kind === 'Perform';
   const content = useSafeAreaStyle([styles.content, isLive && styles.aboveCountdown]);
   const hasFooter = block.exercises.length > 0 || (isLive && isSuperset(block));
   return (

@@ -24,10 +24,9 @@ type AtBlock = { blockId: string };
  * The editor or the live workout, as the views that they share see it. An operation rejects
  * without a reason when the member declines one of its dialogs, and reports a failed save itself.
  */
-export type TrainingBlocks = BlockTabs & {
+export type TrainingBlocks = {
   /** Also chooses the texts: `Workout${kind}Empty`. */
   kind: 'Editor' | 'Perform';
-  blocks: WorkoutReportBlock[];
   HeaderTitle: ComponentType;
   SeriesRow: ComponentType<SeriesRowProps>;
   addBlock: Operation;
@@ -48,3 +47,10 @@ export type TrainingBlocks = BlockTabs & {
 export const TrainingBlocksContext = createScreenContext<TrainingBlocks | null>(null);
 
 export const useTrainingBlocks = () => use(TrainingBlocksContext) as TrainingBlocks;
+
+type ShownBlocks = BlockTabs & { blocks: WorkoutReportBlock[] };
+
+/** What changes with every tick. It stands apart, so that the other cards do not render again. */
+export const ShownBlocksContext = createScreenContext<ShownBlocks | null>(null);
+
+export const useShownBlocks = () => use(ShownBlocksContext) as ShownBlocks;

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { TrainingTabHeader } from '../header/TrainingTabHeader';
-import { useTrainingBlocks } from './TrainingBlocksContext';
+import { useShownBlocks } from './TrainingBlocksContext';
 import { TrainingBlockTab } from './TrainingBlockTab';
 import { TrainingEmpty } from './TrainingEmptyViews';
 
@@ -11,7 +11,7 @@ const Tab = createMaterialTopTabNavigator();
 
 /** One tab for each block, named by the block's id. */
 export function TrainingTabNavigator() {
-  const { blocks } = useTrainingBlocks();
+  const { blocks } = useShownBlocks();
   const { palette } = useContextTheme();
   if (blocks.length === 0) return <TrainingEmpty />;
   return (

@@ -29,18 +29,23 @@ async function edit(id: string | null) {
 }
 
 test('a new workout gets exercises, series and a superset, whose tab opens', async () => {
-  const { outline } = await edit(null);
+  const { onServer, outline } = await edit(null);
   await press('Add an exercise', /^Back squat/, 'Add 1', 'Add a series');
   await press('Add an exercise', /^Bench press/, 'Create a superset', 'Confirm');
-  await screen.findByRole('button', { name: /^2 on 2/ });
+  await expect.poll(outline).toEqual([['2 Back squat'], ['2 Bench press']]);
+  const [, superset] = (await onServer()).blocks;
+  await expect.poll(() => navigationRef.getCurrentRoute()?.name).toBe(superset.id);
   await press('Edit superset repetition', '4', 'Confirm');
   await expect.poll(outline).toEqual([['2 Back squat'], ['4 Bench press']]);
+});
 
-  await press(/^2 on 2/, 'Actions, Superset2', 'Delete block');
-  await expect.poll(outline).toEqual([['2 Back squat']]);
+test('the block on screen is deleted, then a series of the one that takes its place', async () => {
+  const { outline } = await edit(lunchBreak);
+  await press('Continue', /^2 on 2/, 'Actions, Finisher', 'Delete block');
+  await expect.poll(outline).toEqual([['3 Goblet squat', '3 Dumbbell bench press']]);
   await userEvent.keyboard('{Escape}');
-  await press('Actions, Back squat', 'Delete series', /Series 1/, 'Delete');
-  await expect.poll(outline).toEqual([['1 Back squat']]);
+  await press('Actions, Goblet squat', 'Delete series', /Series 1/, 'Delete');
+  await expect.poll(outline).toEqual([['2 Goblet squat', '3 Dumbbell bench press']]);
 });
 
 test('"Finish" stays when the save fails, and keeps what was typed', async () => {
@@ -86,4 +91,23 @@ test('a block that is repeated once shows its exercises', async () => {
   await act(async () => openRoute('WorkoutEditorScreen', { workoutId: lunchBreak }));
   await screen.findByRole('button', { name: /^1 on 1/ });
   screen.getByRole('heading', { name: 'Plank' });
+});
+
+test('values, a note and a name are saved, and an emptied name is kept', async () => {
+  const { onServer } = await edit(null);
+  await press('Add an exercise', /^Back squat/, 'Add 1', /^1.kg/);
+  await userEvent.fill(await screen.findByLabelText('Load, kg'), '40');
+  await press('Confirm', 'Actions, Back squat', 'Add a note');
+  await userEvent.fill(await field(/Back squat/), 'Slowly');
+  await press('Validate', /^1 on 1/, 'Actions, Exercises', 'Rename the block');
+  await userEvent.fill(await field(/Rename/), 'Legs');
+  await press('Validate', 'Actions, Legs', 'Rename the block');
+  await userEvent.fill(await field(/Rename/), '');
+  await press('Validate', 'Add a block');
+  await expect
+    .poll(async () => (await onServer()).blocks)
+    .toMatchObject([
+      { name: 'Legs', exercises: [{ formatComment: 'Slowly', seriesFormats: [{ load: 40 }] }] },
+      { name: 'Exercises2' },
+    ]);
 });

@@ -5,15 +5,15 @@ import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
-import { useTrainingBlocks } from '../blocks/TrainingBlocksContext';
+import { useShownBlocks, useTrainingBlocks } from '../blocks/TrainingBlocksContext';
 import { TrainingBlockTabSeparators } from './TrainingBlockTabSeparators';
 import { TrainingBlockTabTitle } from './TrainingBlockTabTitle';
 
 /** The bar above the block tabs, in the editor and in the live workout. */
 export function TrainingTabHeader(bar: MaterialTopTabBarProps) {
   const { descriptors, navigation, position, state } = bar;
-  const { HeaderTitle, displayBlockNavigation, setCurrentBlockRoute, blockToShow, showBlock } =
-    useTrainingBlocks();
+  const { HeaderTitle, displayBlockNavigation } = useTrainingBlocks();
+  const { setCurrentBlockRoute, blockToShow, showBlock } = useShownBlocks();
 
   const current = state.routes[state.index]?.name ?? '';
   useEffect(() => setCurrentBlockRoute(current), [current, setCurrentBlockRoute]);

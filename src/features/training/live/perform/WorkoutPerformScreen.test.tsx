@@ -4,12 +4,12 @@ import { idOf } from '@demo/kit/ids';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { Routes } from '@/app/navigation/routes';
-import { getWorkoutReport } from '@/stores/workout-report/workoutReportApi';
+import { getWorkoutReport, workoutReportEdit } from '@/stores/workout-report/workoutReportApi';
 import { countSeriesDone } from './state/reportRules';
 
 const fullBody = { workoutId: idOf('workout', clubIdOf.harbourLane, 'fullBody') };
@@ -18,6 +18,15 @@ const rootRoutes = () => navigationRef.getRootState()?.routes ?? [];
 const goBack = () => act(async () => navigationRef.goBack());
 const findTick = (name: string, checked: boolean) =>
   screen.findByRole('checkbox', { name, checked, busy: false });
+
+const fill = async (name: string, text: string) =>
+  userEvent.fill(await screen.findByRole('textbox', { name }), text);
+
+async function chooseNextDuration(name: string) {
+  (await screen.findByRole('slider', { name })).focus();
+  await userEvent.keyboard('{ArrowDown}');
+  await press('Confirm');
+}
 
 async function perform(params?: Routes['WorkoutPerformScreen']) {
   const network = unsteadyNetwork(createClub());
@@ -143,4 +152,91 @@ test('an empty workout is filled with exercises, series, blocks and a superset',
     exercises.map((one) => `${one.exerciseReports.length} ${one.exercise.name}`),
   );
   expect(outline).toEqual([['2 Back squat'], ['3 Bench press', '3 Back squat']]);
+});
+
+test('new values survive a failed save, and a series added meanwhile copies them', async () => {
+  const { network, onServer } = await perform(fullBody);
+  await press('Continue');
+  const lastSeries = () => screen.getAllByRole('button', { name: /^50.kg/ })[2];
+  await userEvent.click(await waitFor(lastSeries));
+  await userEvent.fill(await screen.findByLabelText('Load, kg'), '55');
+  network.decide = () => 'lost';
+  await press('Confirm');
+  await screen.findByText('Save failed');
+
+  const release = network.stall();
+  await userEvent.click(lastSeries());
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await press('Add a series');
+  release();
+  await findTick('Back squat 4', false);
+  expect(screen.getAllByRole('button', { name: /^55.kg/ })).toHaveLength(2);
+  const { exerciseReports } = (await onServer()).blocks[1].exercises[0];
+  expect(exerciseReports.map(({ format }) => format?.load)).toEqual([50, 50, 55, 55]);
+  expect(countSeriesDone(await onServer())).toEqual([17, 0]);
+});
+
+test('a long press deletes a series, and asks nothing more for a ticked one', async () => {
+  const { onServer } = await perform(fullBody);
+  await press('Continue', 'Back squat 1');
+  await findTick('Back squat 1', true);
+  const [values] = screen.getAllByRole('button', { name: /^50.kg/ });
+  fireEvent.mouseDown(values);
+  await screen.findByText('Delete the series');
+  fireEvent.mouseUp(values);
+  await press('Delete the series');
+  await expect.poll(async () => countSeriesDone(await onServer())).toEqual([15, 0]);
+});
+
+test('a comment that failed is offered again, and saved', async () => {
+  const { network, onServer } = await perform(fullBody);
+  await press('Continue', 'Actions, Back squat', 'Comment on the exercise');
+  await fill('Back squat', 'Knees out');
+  network.decide = () => 'lost';
+  await press('Validate');
+  await screen.findByText('Save failed');
+  network.decide = () => 'answered';
+  await press('Actions, Back squat', 'Comment on the exercise', 'Validate');
+  await expect
+    .poll(async () => (await onServer()).blocks[1].exercises[0].athleteComment)
+    .toBe('Knees out');
+});
+
+test('a superset gets a comment and a new name', async () => {
+  const { onServer } = await perform(fullBody);
+  await press('Continue', 'Continue', 'Actions, Plank', 'Comment on the superset');
+  await userEvent.fill(await screen.findByRole('textbox'), 'Shaky');
+  await press('Validate', /^3 on 3/, 'Actions, Core', 'Rename the block');
+  await fill('Rename the block', 'Abs');
+  await press('Validate');
+  await screen.findByRole('button', { name: 'Actions, Abs' });
+  expect((await onServer()).blocks[2]).toMatchObject({ name: 'Abs', athleteComment: 'Shaky' });
+});
+
+test('the rests between series and between exercises are changed', async () => {
+  const { onServer } = await perform(fullBody);
+  await press('Continue', 'Actions, Back squat', 'Change the rest time between sets');
+  await chooseNextDuration('Rest time between exercise sets');
+  await screen.findByText('Rest 1min 35s');
+  await press('Rest 2min');
+  await chooseNextDuration('Rest time between exercises in the block');
+  await screen.findAllByText('Rest 2min 15s');
+  const [, main] = (await onServer()).blocks;
+  expect(main.exerciseRecoveryTime).toBe(135);
+  expect(main.exercises[0].exercise.seriesRecoveryTime).toBe(95);
+});
+
+test('a finished workout is reopened with its duration fixed, and left without ratings', async () => {
+  const { workoutReportId } = await perform();
+  await press('Quit', 'Navigate in the app');
+  await waitFor(() => expect(rootRoutes()).toHaveLength(1));
+  const dates = { startDate: '2026-03-10T09:00:00.000Z', reportDate: '2026-03-10T10:02:03.000Z' };
+  await workoutReportEdit(workoutReportId, dates)[0];
+  await act(async () => openRoute('WorkoutPerformScreen', { workoutReportId }));
+  await screen.findByText('01:02:03');
+  await press('Finish');
+  await screen.findByText('Leave editing?');
+  await press('Save and quit');
+  await waitFor(() => expect(rootRoutes()).toHaveLength(1));
 });

@@ -12,7 +12,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { useTrainingBlocks } from '../blocks/TrainingBlocksContext';
+import { useShownBlocks, useTrainingBlocks } from '../blocks/TrainingBlocksContext';
 import { countSeriesDone } from '../perform/state/reportRules';
 import { PVLProgressBar } from './PVLProgressBar';
 
@@ -24,7 +24,8 @@ export type ModalBlocksNavigationHandle = {
 /** The list of the blocks: to jump to one, to change one, or to add one. */
 export function ModalBlocksNavigation({ ref }: { ref?: Ref<ModalBlocksNavigationHandle> }) {
   const { localText } = useTranslation('ModalBlocksNavigation');
-  const { blocks, addBlock } = useTrainingBlocks();
+  const { addBlock } = useTrainingBlocks();
+  const { blocks } = useShownBlocks();
   const { open, decline, container } = usePromiseDialog<object>();
   useImperativeHandle(ref, () => ({ displayBlockNavigation: () => open().catch(() => {}) }));
   const [add, isAdding] = useAction(addBlock);
@@ -52,7 +53,8 @@ type ItemProps = { item: WorkoutReportBlock; onModalDismiss(): void };
 
 function ModalBlocksNavigationItem({ item, onModalDismiss }: ItemProps) {
   const { localText } = useTranslation('ScreenReader');
-  const { kind, currentBlockRoute, showBlock, displayBlockActions } = useTrainingBlocks();
+  const { kind, displayBlockActions } = useTrainingBlocks();
+  const { currentBlockRoute, showBlock } = useShownBlocks();
   const [offerActions] = useAction(() => displayBlockActions({ blockId: item.id }));
   const isCurrent = item.id === currentBlockRoute;
   const [count, done] = countSeriesDone({ blocks: [item] });

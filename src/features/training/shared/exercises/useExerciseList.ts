@@ -8,12 +8,11 @@ import { filterExercises } from './filterExercises';
 /** The club's exercises after the filters that the library and the exercise picker share. */
 export function useExerciseList(
   onCountChange?: (count: number) => void,
-): [refreshing: boolean, data: Exercise[], reload: () => void] {
+): [refreshing: boolean, data: Exercise[], reload: () => void, hasFailed: boolean] {
   const { filterExerciseSetting } = useContextExerciseFilterSetting();
-  const { refreshing, data, reload } = useFilteredList(
-    useExercises(),
-    'exercise',
-    (exercises, favoriteIds) => filterExercises(exercises, filterExerciseSetting, favoriteIds),
+  const load = useExercises();
+  const { refreshing, data, reload } = useFilteredList(load, 'exercise', (exercises, favoriteIds) =>
+    filterExercises(exercises, filterExerciseSetting, favoriteIds),
   );
 
   const reportCount = useEffectEvent((count: number) => onCountChange?.(count));
@@ -21,5 +20,5 @@ export function useExerciseList(
     reportCount(data.length);
   }, [data.length]);
 
-  return [refreshing, data, reload];
+  return [refreshing, data, reload, !load.value && Boolean(load.error)];
 }

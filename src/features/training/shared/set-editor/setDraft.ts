@@ -17,6 +17,12 @@ type Measures = Record<SeriesKey, Measure>;
 export const isSeriesKey = (key: string): key is SeriesKey =>
   trainingSeriesFormatFieldKeys.some((each) => each === key);
 
+/** A null measure is left out, or the editor would fill it with its default. */
+export const fieldsOf = (
+  values: Record<string, SetField['value']> | null | undefined,
+): SetField[] =>
+  Object.entries(values ?? {}).flatMap(([key, value]) => (value == null ? [] : { key, value }));
+
 const loggedKeys = (values: SetValues) =>
   trainingSeriesFormatFieldKeys.filter((key) => isFieldValueValid(values[key]));
 

@@ -10,8 +10,8 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextWorkoutFilter } from '@/stores/workout/WorkoutFilterSettingProvider';
 import type { Workout } from '@/stores/workout/workout';
 import { getWorkoutSearch } from '@/stores/workout/workoutApi';
+import { FilteredRows } from '../../shared/FilteredRows';
 import { useFilteredList } from '../../shared/useFilteredList';
-import { FilteredRows } from '../common/FilteredRows';
 import { filterWorkouts } from './filterWorkouts';
 
 type WorkoutListProps = { style?: StyleProp<ViewStyle>; onSizeChange(count: number): void };

@@ -1,14 +1,9 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { inTimeZone } from '@test/inTimeZone';
+import { expect, test } from 'vitest';
 import type { MeasureValues } from '@/stores/reference/trainingData';
 import { getChartedMeasure, getChartPoints } from './chartPoints';
 
 const set = (reportDate: string, format: MeasureValues) => ({ id: reportDate, reportDate, format });
-
-/** Only the browser lets a test choose its time zone. */
-async function setTimeZone(timezoneId: string) {
-  await cdp().send('Emulation.setTimezoneOverride', { timezoneId });
-}
 
 test('the chart follows the first measure of the newest set, and shows others at 0', () => {
   const sets = [
@@ -23,8 +18,7 @@ test('the chart follows the first measure of the newest set, and shows others at
 });
 
 test('the window counts local days back from the newest set, also across a change of the clocks', async () => {
-  await setTimeZone('Europe/Paris');
-  onTestFinished(() => setTimeZone(''));
+  await inTimeZone('Europe/Paris');
   const sets = [
     set('2026-04-01T10:00:00+02:00', { load: 3 }),
     set('2026-03-25T10:01:00+01:00', { load: 2 }),

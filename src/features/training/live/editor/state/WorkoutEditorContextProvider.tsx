@@ -7,7 +7,7 @@ import type { Workout } from '@/stores/workout/workout';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PendingLoad } from '../../blocks/PendingLoad';
-import { TrainingBlocksContext } from '../../blocks/TrainingBlocksContext';
+import { ShownBlocksContext, TrainingBlocksContext } from '../../blocks/TrainingBlocksContext';
 import { useBlockTabs } from '../../blocks/useBlockTabs';
 import { useHolder } from '../../saving/useHolder';
 import { TrainingSheets } from '../../sheets/TrainingSheets';
@@ -63,7 +63,10 @@ function OpenedWorkout({ initial, navigation, children }: OpenedWorkoutProps) {
 
   const editWorkoutInfo = async () =>
     held.changeInfo(await sheets.displayEditWorkoutInfo(infoOf(held.record.get())));
-  const quitEdit = async () => navigation.goBack();
+  // A second press during the closing animation would go back from the opener too.
+  const quitEdit = async () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const finishEdit = async () => {
     if (!(await editWorkoutInfo()) || !navigation.isFocused()) return;
     navigation.goBack();
@@ -75,8 +78,6 @@ function OpenedWorkout({ initial, navigation, children }: OpenedWorkoutProps) {
       <TrainingBlocksContext
         value={{
           kind: 'Editor',
-          blocks: workout.blocks.map(asShownBlock),
-          ...tabs,
           ...exercises,
           ...blocks,
           addSeries: series.addSeries,
@@ -89,10 +90,12 @@ function OpenedWorkout({ initial, navigation, children }: OpenedWorkoutProps) {
           SeriesRow: WorkoutEditorSeriesFormat,
         }}
       >
-        <PVLLoaderWrapper isLoading={isLoading}>{children}</PVLLoaderWrapper>
-        {hasFailed ? <UnsavedNotice isSaving={isLoading} onRetry={held.saveAgain} /> : null}
-        <TrainingSheets attach={attach} />
-        <WorkoutEditorInfoModal ref={attach} />
+        <ShownBlocksContext value={{ ...tabs, blocks: workout.blocks.map(asShownBlock) }}>
+          <PVLLoaderWrapper isLoading={isLoading}>{children}</PVLLoaderWrapper>
+          {hasFailed ? <UnsavedNotice isSaving={isLoading} onRetry={held.saveAgain} /> : null}
+          <TrainingSheets attach={attach} />
+          <WorkoutEditorInfoModal ref={attach} />
+        </ShownBlocksContext>
       </TrainingBlocksContext>
     </WorkoutEditorContext>
   );

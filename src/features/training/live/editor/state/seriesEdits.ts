@@ -1,6 +1,6 @@
+import { fieldsOf } from '../../../shared/set-editor/setDraft';
 import { changeItem, findBlockExercise } from '../../blocks/blockLookups';
 import { blockQuestions } from '../../blocks/blockQuestions';
-import { askSeriesValues } from '../../sheets/askSeriesValues';
 import type { EditorTools } from './EditorTools';
 import {
   getWorkoutBlockExerciseSeries,
@@ -30,7 +30,7 @@ export function seriesEdits({ held, modals, sheets, texts }: EditorTools) {
     async editSeriesFormat({ blockExerciseSeriesId: id }: AtSeries) {
       const shown = find(id);
       if (!shown) return;
-      const values = await askSeriesValues(sheets, shown);
+      const values = await sheets.displayExerciseReport({ fields: fieldsOf(shown) });
       await held.changeBlocks((blocks) =>
         mapSeries(blocks, (series) =>
           series.map((one) => (one.id === id ? { ...values, id } : one)),

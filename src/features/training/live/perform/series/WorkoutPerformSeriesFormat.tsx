@@ -9,8 +9,18 @@ import { WorkoutPerformSeriesFormatBackground } from './WorkoutPerformSeriesForm
 import { WorkoutPerformSeriesReportButton } from './WorkoutPerformSeriesReportButton';
 
 /** One series to tick. It shows what the server has accepted, and a spinner until then. */
-export function WorkoutPerformSeriesFormat({ exerciseReport, ...row }: SeriesRowProps) {
-  return exerciseReport ? <Row {...row} exerciseReport={exerciseReport} /> : null;
+export function WorkoutPerformSeriesFormat(props: SeriesRowProps) {
+  // Passed one by one, so that the compiler skips the rows that a tick has not changed.
+  const { exerciseReport, name, seriesIndex, disableActions } = props;
+  if (!exerciseReport) return null;
+  return (
+    <Row
+      exerciseReport={exerciseReport}
+      name={name}
+      seriesIndex={seriesIndex}
+      disableActions={disableActions}
+    />
+  );
 }
 
 type RowProps = SeriesRowProps & { exerciseReport: ExerciseReport };

@@ -5,8 +5,9 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { createDrafts } from '../../../shared/createDrafts';
 import { PendingLoad } from '../../blocks/PendingLoad';
-import { TrainingBlocksContext } from '../../blocks/TrainingBlocksContext';
+import { ShownBlocksContext, TrainingBlocksContext } from '../../blocks/TrainingBlocksContext';
 import { useBlockTabs } from '../../blocks/useBlockTabs';
 import { WorkoutPerformCountdown } from '../../countdown/WorkoutPerformCountdown';
 import { useHolder } from '../../saving/useHolder';
@@ -45,26 +46,28 @@ function OpenedReport({ report, navigation, children }: OpenedReportProps) {
   const { sheets, attach } = useSheets<PerformSheets>();
   const holder = useHolder();
   const [held] = useState(() => holdReport(report, holder));
-  const workoutReport = useSyncExternalStore(held.record.subscribe, held.record.get);
+  const [drafts] = useState(createDrafts);
+  const { blocks, startDate, reportDate } = useSyncExternalStore(
+    held.record.subscribe,
+    held.record.get,
+  );
   const isBusy = useSyncExternalStore(held.busyCount.subscribe, held.busyCount.get) > 0;
   useEffect(() => void held.start(), [held]);
 
-  const tools = { held, modals, sheets, texts };
+  const tools = { held, drafts, modals, sheets, texts };
   const finishPerform = useEnding(tools, navigation);
   const series = seriesOperations(tools);
   const exercises = exerciseOperations(tools);
-  const blocks = blockOperations(tools);
+  const blockActions = blockOperations(tools);
   const tabs = useBlockTabs();
 
   return (
-    <WorkoutPerformContext value={{ ...series, workoutReport }}>
+    <WorkoutPerformContext value={{ ...series, startDate, reportDate }}>
       <TrainingBlocksContext
         value={{
           kind: 'Perform',
-          blocks: workoutReport.blocks,
-          ...tabs,
           ...exercises,
-          ...blocks,
+          ...blockActions,
           addSeries: series.addSeries,
           displayBlockNavigation: () => sheets.displayBlockNavigation(),
           finish: finishPerform,
@@ -73,10 +76,12 @@ function OpenedReport({ report, navigation, children }: OpenedReportProps) {
           SeriesRow: WorkoutPerformSeriesFormat,
         }}
       >
-        <PVLLoaderWrapper isLoading={isBusy}>{children}</PVLLoaderWrapper>
-        <WorkoutPerformCountdown ref={attach} />
-        <TrainingSheets attach={attach} />
-        <ModalWorkoutReportNotes ref={attach} />
+        <ShownBlocksContext value={{ ...tabs, blocks }}>
+          <PVLLoaderWrapper isLoading={isBusy}>{children}</PVLLoaderWrapper>
+          <WorkoutPerformCountdown ref={attach} />
+          <TrainingSheets attach={attach} />
+          <ModalWorkoutReportNotes ref={attach} />
+        </ShownBlocksContext>
       </TrainingBlocksContext>
     </WorkoutPerformContext>
   );

@@ -9,7 +9,7 @@ import { countDoneInCutLoops, countSeriesDone, nextSeriesFormat } from './report
 type AtBlock = { blockId: string };
 
 export function blockOperations(tools: PerformTools) {
-  const { held, modals, sheets, texts } = tools;
+  const { held, drafts, modals, sheets, texts } = tools;
   const questions = blockQuestions(modals, texts);
   const getBlocks = () => held.record.get().blocks;
   const find = (blockId: string) => findBlock(held.record.get(), blockId);
@@ -19,7 +19,12 @@ export function blockOperations(tools: PerformTools) {
 
   async function editBlockName({ blockId }: AtBlock) {
     const block = find(blockId);
-    if (block) await change(blockId, { name: await questions.askBlockName(block) });
+    if (!block) return;
+    await drafts.askAndSave<string>(
+      `name ${blockId}`,
+      (draft) => questions.askBlockName({ ...block, name: draft ?? block.name }),
+      (name) => change(blockId, { name }),
+    );
   }
 
   async function sortBlocks() {

@@ -23,12 +23,25 @@ const subjectOf = ({ exercise }: WorkoutReportBlockExercise) => ({
 });
 
 export function exerciseOperations(tools: PerformTools) {
-  const { held, modals, sheets, texts } = tools;
+  const { held, drafts, modals, sheets, texts } = tools;
   const questions = blockQuestions(modals, texts);
   const find = (blockExerciseId: string) => findBlockExercise(held.record.get(), blockExerciseId);
 
-  const askComment = (title?: string | null, comment?: string | null) =>
-    modals.displayEditText({ title: title ?? '', textValue: comment ?? '', multiline: true });
+  const editCommentOf = (
+    { id, athleteComment }: { id: string; athleteComment?: string | null },
+    title: string | null | undefined,
+    save: (athleteComment: string) => Promise<boolean>,
+  ) =>
+    drafts.askAndSave<string>(
+      `comment ${id}`,
+      (draft) =>
+        modals.displayEditText({
+          title: title ?? '',
+          textValue: draft ?? athleteComment ?? '',
+          multiline: true,
+        }),
+      save,
+    );
 
   const change = (blockExerciseId: string, data: BlockExerciseChange) =>
     held.patchWorkoutReport({
@@ -38,17 +51,17 @@ export function exerciseOperations(tools: PerformTools) {
 
   type Action = (place: NonNullable<ReturnType<typeof find>>) => Promise<unknown>;
   const actions: Record<(typeof exerciseActions)[number]['key'], Action> = {
-    async editSupersetComment({ block }) {
-      const athleteComment = await askComment(block.name, block.athleteComment);
-      await held.patchWorkoutReport({
-        type: 'blocks',
-        payload: { location: { blockId: block.id }, data: { athleteComment } },
-      });
-    },
-    async editComment({ entry }) {
-      const athleteComment = await askComment(entry.exercise.name, entry.athleteComment);
-      await change(entry.id, { athleteComment });
-    },
+    editSupersetComment: ({ block }) =>
+      editCommentOf(block, block.name, (athleteComment) =>
+        held.patchWorkoutReport({
+          type: 'blocks',
+          payload: { location: { blockId: block.id }, data: { athleteComment } },
+        }),
+      ),
+    editComment: ({ entry }) =>
+      editCommentOf(entry, entry.exercise.name, (athleteComment) =>
+        change(entry.id, { athleteComment }),
+      ),
     async editExerciseRestTime({ entry }) {
       const seconds = await questions.askSeriesRestTime(entry.exercise.seriesRecoveryTime);
       await change(entry.id, { seriesRecoveryTime: seconds });

@@ -41,8 +41,14 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
       if (startChanges(record.get(), openedAt).length > 0) await held.save(sendStart);
     },
 
-    patchWorkoutReport: (operation: WorkoutReportPatchOperation) =>
-      held.save(() => workoutReportEdit(id, { patch: [operation] })[0]),
+    /** A function builds the operation once the saves before it have ended. */
+    patchWorkoutReport: (
+      change: WorkoutReportPatchOperation | (() => WorkoutReportPatchOperation),
+    ) =>
+      held.save(() => {
+        const operation = typeof change === 'function' ? change() : change;
+        return workoutReportEdit(id, { patch: [operation] })[0];
+      }),
 
     reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
       held.save(async () => {

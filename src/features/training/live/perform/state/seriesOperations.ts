@@ -1,15 +1,16 @@
 import type { ExerciseReportChanges } from '@/stores/exercise/exerciseReportApi';
 import type { MeasureValues } from '@/stores/reference/trainingData';
+import { fieldsOf, type SetValues } from '../../../shared/set-editor/setDraft';
 import { findBlockExercise } from '../../blocks/blockLookups';
 import { blockQuestions } from '../../blocks/blockQuestions';
 import { getCountdown } from '../../countdown/getCountdown';
-import { askSeriesValues } from '../../sheets/askSeriesValues';
 import type { PerformTools } from './PerformTools';
 import { nextSeriesFormat, withSeriesChange } from './reportRules';
 
 type AtSeries = { exerciseReportId: string };
+type ShownSeries = AtSeries & { format?: MeasureValues | null };
 
-export function seriesOperations({ held, modals, sheets, texts }: PerformTools) {
+export function seriesOperations({ held, drafts, modals, sheets, texts }: PerformTools) {
   const questions = blockQuestions(modals, texts);
 
   /** The countdown starts at once, whatever the network does. */
@@ -24,19 +25,21 @@ export function seriesOperations({ held, modals, sheets, texts }: PerformTools) 
   return {
     editExerciseReport,
 
-    async editExerciseReportFormat(shown: AtSeries & { format?: MeasureValues | null }) {
-      const format = await askSeriesValues(sheets, shown.format);
-      await editExerciseReport({ exerciseReportId: shown.exerciseReportId, format });
-      return { format };
-    },
+    editExerciseReportFormat: ({ exerciseReportId, format }: ShownSeries) =>
+      drafts.askAndSave<SetValues>(
+        `values ${exerciseReportId}`,
+        (draft) => sheets.displayExerciseReport({ fields: fieldsOf(draft ?? format) }),
+        (values) => editExerciseReport({ exerciseReportId, format: values }),
+      ),
 
     async addSeries({ blockExerciseId }: { blockExerciseId: string }) {
-      const found = findBlockExercise(held.record.get(), blockExerciseId);
-      if (!found) return;
-      await held.patchWorkoutReport({
+      const find = () => findBlockExercise(held.record.get(), blockExerciseId)?.entry;
+      if (!find()) return;
+      // The values to copy may still be on their way to the server.
+      await held.patchWorkoutReport(() => ({
         type: 'blocks.exercises.exerciseReport+add',
-        payload: { location: { blockExerciseId }, data: { format: nextSeriesFormat(found.entry) } },
-      });
+        payload: { location: { blockExerciseId }, data: { format: nextSeriesFormat(find()) } },
+      }));
     },
 
     async optionActionSeries({ exerciseReportId }: AtSeries) {

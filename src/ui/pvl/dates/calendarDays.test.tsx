@@ -1,3 +1,4 @@
+import { inTimeZone } from '@test/inTimeZone';
 import { beforeAll, describe, expect, test } from 'vitest';
 import { DateUtils, setDateLocale } from '@/localization/DateUtils';
 import { calendarDays, pageAfterDrag, pageOfDay, weekLabel } from './calendarDays';
@@ -5,14 +6,13 @@ import { calendarDays, pageAfterDrag, pageOfDay, weekLabel } from './calendarDay
 const at = (text: string) => DateUtils.date(text).toISOString();
 const written = (days: string[]) => days.map((day) => DateUtils.format(day, 'D MMM HH:mm'));
 
-beforeAll(() => {
-  process.env.TZ = 'Europe/Paris';
-  setDateLocale('en-GB');
-});
+beforeAll(() => setDateLocale('en-GB'));
 
-test('the strip has whole weeks, and each day begins at midnight when the clocks change too', () => {
+test('the strip has whole weeks, and each day begins at midnight when the clocks change too', async () => {
+  await inTimeZone('Europe/Paris');
   const days = calendarDays(at('2026-10-21'), at('2026-11-27T23:59'));
   expect(days).toHaveLength(6 * 7);
+  expect([days[6], days[7]]).toEqual(['2026-10-24T22:00:00.000Z', '2026-10-25T23:00:00.000Z']);
   const texts = written(days);
   expect([texts[0], texts[6], texts[7], texts.at(-1)]).toEqual([
     '19 Oct 00:00',

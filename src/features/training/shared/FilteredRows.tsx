@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
@@ -14,10 +14,14 @@ type FilteredRowsProps<Item> = {
   emptyTitle: string;
   emptySubTitle: string;
   resetFilter(): void;
+  /** A change of it scrolls back to the top. */
+  filterSetting?: object;
+  /** For a screen that a downward swipe closes. */
+  disablePullToRefresh?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The workouts or packs under a filter bar. */
+/** The exercises, workouts or packs under a filter bar. */
 export function FilteredRows<Item extends { id: string }>({
   rows: { data, refreshing, reload },
   hasFailed,
@@ -25,23 +29,31 @@ export function FilteredRows<Item extends { id: string }>({
   emptyTitle,
   emptySubTitle,
   resetFilter,
+  filterSetting,
+  disablePullToRefresh,
   style,
 }: FilteredRowsProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useEffect(() => {
+    if (filterSetting) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [filterSetting]);
+
   return (
     <FlashList
+      ref={list}
       CellRendererComponent={ListCell}
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderRow(item)}
       // An empty list has a spinner of its own.
       refreshing={refreshing && data.length > 0}
-      onRefresh={reload}
+      onRefresh={disablePullToRefresh ? undefined : reload}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={StyleSheet.flatten(style)}
       ListEmptyComponent={
-        hasFailed ? (
+        hasFailed && !refreshing ? (
           <PVLLoadFailure onRetry={reload} />
         ) : (
           <PVLEmptyListView
