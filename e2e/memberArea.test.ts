@@ -169,3 +169,24 @@ test('dues are paid on the web page at the second try, and the cart is left alon
   await press(member, 'View the shop');
   await expect(page.getByRole('button', { name: 'My Cart 1' })).toBeVisible();
 });
+
+test('a cart that is paid on the web page is emptied, and a declined one is kept', async ({
+  member,
+}) => {
+  const { page } = member;
+  const bank = page.frameLocator('iframe');
+  await open(member, 'lea@club.test', 'halleVapeur', 'memberAreaShop?type=regular');
+  await tick(member, /^Bilan corporel/);
+  await press(member, 'Add to cart');
+  await tick(member, /I have read and accept/);
+  await press(member, 'Payment');
+  await bank.getByRole('button', { name: 'Simuler un refus' }).click();
+  await see(member, 'Payment failed');
+  await expect(page.locator('iframe')).toBeHidden();
+
+  await press(member, 'Payment');
+  await bank.getByRole('button', { name: /Payer/ }).click();
+  await see(member, 'The request is being processed');
+  await press(member, 'View the shop');
+  await expect(page.getByRole('button', { name: 'My Cart 0' })).toBeVisible();
+});

@@ -85,6 +85,12 @@ export const rounds: Round[] = [
     ],
   },
   {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    answers: { 'GET blogArticle': refused(403), 'GET workout': refused(403) },
+    stops: [{ name: 'failed-cards', go: [{ scroll: 1000 }], shows: 'Try again' }],
+  },
+  {
     member: 'tom@club.test',
     club: 'canopee',
     onPhone: true,
