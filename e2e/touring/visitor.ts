@@ -28,8 +28,8 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
     const search = { patterns: spell(name), purpose };
     const end = Date.now() + timeoutInMs;
     let last: Awaited<ReturnType<typeof findPoint>> = null;
-    // It counts once it has stopped moving.
-    for (let attempt = 0; attempt < 3 || Date.now() < end; attempt += 1) {
+    // It counts once it has stopped moving, which a late find still gets some frames for.
+    for (let attempt = 0; attempt < (last ? 30 : 3) || Date.now() < end; attempt += 1) {
       const point = await page.evaluate(findPoint, search);
       if (point && (purpose === 'see' || (point.x === last?.x && point.y === last.y))) return point;
       last = point;
