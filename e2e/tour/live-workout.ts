@@ -25,7 +25,7 @@ export const rounds: Round[] = [
         go: [back, 'Skip', 'My performances, Bench press'],
         shows: 'My performances',
       },
-      { name: 'exercise-actions', go: [back, 'Actions, Bench press'], shows: 'Delete Exercise' },
+      { name: 'exercise-actions', go: ['Close', 'Actions, Bench press'], shows: 'Delete Exercise' },
       { name: 'instructions', go: ['Exercise Instructions'], shows: 'Instructions' },
       {
         name: 'delete',

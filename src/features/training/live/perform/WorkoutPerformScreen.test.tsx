@@ -4,7 +4,7 @@ import { idOf } from '@demo/kit/ids';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
@@ -239,4 +239,16 @@ test('a finished workout is reopened with its duration fixed, and left without r
   await screen.findByText('Leave editing?');
   await press('Save and quit');
   await waitFor(() => expect(rootRoutes()).toHaveLength(1));
+});
+
+test('the history of an exercise is loaded again after a failure, and closed by its button', async () => {
+  const { network } = await perform(fullBody);
+  network.decide = () => 'lost';
+  await press('My performances, Rowing machine');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  network.decide = () => 'answered';
+  await userEvent.click(retry);
+  await within(screen.getByRole('dialog')).findAllByText(/km$/);
+  await press('Close');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });
