@@ -59,7 +59,7 @@ test('a workout is built from nothing on a slow network, left, resumed, finished
   await expect(button(page, 'Take Back')).toBeHidden();
 
   await page.getByRole('tab', { name: 'Training' }).click();
-  await press(page, /Previous workouts/, /^My session on/);
+  await press(page, /Previous workouts/, /My session on/);
   await expect(page.getByText('Short and sweet')).toBeVisible();
 });
 
