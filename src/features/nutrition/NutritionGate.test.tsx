@@ -23,11 +23,11 @@ const press = async (name: string | RegExp, role = 'button') =>
 /** Opens the area at a club whose responses can be replaced later on. */
 async function openNutrition() {
   const responses: Parameters<typeof withResponses>[1] = {};
-  const { sent } = await openSignedIn(['NutritionGate'], {
+  await openSignedIn(['NutritionGate'], {
     club: withResponses(createClub(), responses),
   });
   await screen.findByText('Stabilization phase');
-  return { responses, sent };
+  return { responses };
 }
 
 async function openBulkingAtLastStep() {
@@ -50,11 +50,11 @@ test.each([
 });
 
 test('a refused diet can be confirmed again, and an accepted one counts though its reload fails', async () => {
-  const { responses, sent } = await openNutrition();
+  const { responses } = await openNutrition();
   await openBulkingAtLastStep();
   responses['POST nutritionDiet'] = () => refusal(422);
   await press('Confirm');
-  await waitFor(() => expect(sent).toContain('POST nutritionDiet'));
+  await screen.findByText('An error has occurred');
   expect(currentRoute()).toBe('NutritionDietFormScreen');
 
   delete responses['POST nutritionDiet'];
@@ -89,6 +89,22 @@ test('an accepted diagnostic counts though its reload fails', async () => {
   responses['GET nutritionCheefDiagnostic'] = () => refusal(500);
   await press('Confirm');
   await screen.findByText('We are preparing your program');
+
+  await screen.findByText('This could not be loaded');
+  delete responses['GET nutritionCheefDiagnostic'];
+  await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test.each([
+  ['GET nutritionDiet', 'Stabilization phase'],
+  ['GET nutritionRecipe', 'Recipe of the day'],
+])('the home says once that %s was refused, and tries again', async (request, text) => {
+  const responses: Parameters<typeof withResponses>[1] = { [request]: () => refusal(400) };
+  await openSignedIn(['NutritionGate'], { club: withResponses(createClub(), responses) });
+  await screen.findByText('This could not be loaded');
+  delete responses[request];
+  await press('Try again');
+  await screen.findByText(text);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import type { Load } from '@/app/loading/useLoad';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 
 type RoundedListProps<T> = Pick<
@@ -23,6 +24,7 @@ export function RoundedList<T extends { id: string }>({
   endSpace = 16,
   ...list
 }: RoundedListProps<T>) {
+  const hasFailed = load.error !== undefined;
   return (
     <View style={styles.fill}>
       <FlashList
@@ -36,7 +38,12 @@ export function RoundedList<T extends { id: string }>({
           load.isLoading ? (
             <LittleProgress style={styles.empty} />
           ) : (
-            <NVLLabel style={styles.empty}>{emptyText}</NVLLabel>
+            <>
+              <NVLLabel style={[styles.empty, hasFailed && styles.aboveFailure]}>
+                {emptyText}
+              </NVLLabel>
+              {hasFailed ? <PVLLoadFailure onRetry={load.reload} /> : null}
+            </>
           )
         }
       />
@@ -48,5 +55,6 @@ export function RoundedList<T extends { id: string }>({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   empty: { padding: 48 },
+  aboveFailure: { paddingBottom: 0 },
   edge: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
 import { createScreenContext } from '@/app/contexts/createScreenContext';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
   type BillingInformations,
@@ -37,10 +38,14 @@ function useShop() {
   // Outlives the checkout, which a member on a slow network may leave and open again.
   const creation = useRef<Promise<void>>(null);
 
+  // A failed order leads back to the cart, and the next checkout starts from what was typed.
+  const [lastBilling, setLastBilling] = useState<BillingInformations>();
+
   const clearCart = () => cart.change(() => []);
   const totalPrice = () => sumPrices(cart.get() ?? []);
 
   const createCommand = async (billing: BillingInformations) => {
+    setLastBilling(billing);
     const [response] = shopCommandPaymentCreate(clubId, cart.get() ?? [], billing, totalPrice());
     const command = await response;
     const isPaid = command.state === 'Paid';
@@ -53,6 +58,7 @@ function useShop() {
     cartList,
     shopCommand,
     setShopCommand,
+    lastBilling,
     clearCart,
     totalPrice,
     addArticle(product: ShopProduct, number = 1, isQuiet = false) {
@@ -68,9 +74,10 @@ function useShop() {
     removeArticle: ({ id }: Line) => cart.change((lines) => withoutLine(lines, id)),
     /** An order that the server has kept is offered again at the next visit. */
     async deleteCommand(id: string) {
-      await shopCommandDelete(clubId, id)[0].catch((error) =>
-        console.error('deleteCommand', error),
-      );
+      await shopCommandDelete(clubId, id)[0].catch((error) => {
+        console.error('deleteCommand', error);
+        showFailure(error);
+      });
       setShopCommand(null);
     },
     shopCommandPayment(billing: BillingInformations): Promise<void> {

@@ -9,7 +9,6 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
 
-const patience = { timeout: 20_000 };
 const storage = initStorageManager();
 const clubId = clubIdOf.harbourLane;
 const shirts = {
@@ -27,12 +26,12 @@ async function enter(cart: unknown[], club?: Server) {
   return sent;
 }
 
-const see = (text: string | RegExp) => screen.findAllByText(text, {}, patience);
+const see = (text: string | RegExp) => screen.findAllByText(text);
 const find = async (name: string | RegExp, role = 'button') =>
-  (await screen.findAllByRole(role, { name }, patience))[0];
+  (await screen.findAllByRole(role, { name }))[0];
 async function press(name: string | RegExp, role = 'button') {
   const element = await find(name, role);
-  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull(), patience);
+  await waitFor(() => expect(element.getAttribute('aria-disabled')).toBeNull());
   fireEvent.click(element);
   return element;
 }
@@ -53,7 +52,7 @@ test('a cart that could not be checked is shown, and ordered once a check has wo
   );
   await press('Cart 2');
   await see('48.00');
-  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull(), patience);
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   expect((await find('Order')).getAttribute('aria-disabled')).toBe('true');
   isDown = false;
@@ -77,7 +76,7 @@ test('the total shown is the total sent, also after a failed check, and two pres
   );
   await press('Cart 3');
   await see('72.00');
-  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull(), patience);
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
   isDown = true;
   await setQuantity('5');
   await see('120.00');
@@ -107,7 +106,7 @@ test('a quantity of 0 asks before it removes the line, an emptied field does not
   await setQuantity('0');
   await see('Remove item from cart');
   await press('Cancel');
-  await waitFor(() => expect(screen.queryByText('Remove item from cart')).toBeNull(), patience);
+  await waitFor(() => expect(screen.queryByText('Remove item from cart')).toBeNull());
   expect(await storage.getCart(clubId)).toEqual([shirts]);
   await setQuantity('');
   await see('Your cart is empty');
@@ -144,4 +143,35 @@ test('only the first unpaid order is offered, and the shelf opens even if it can
     `DELETE shopCommand?clubId=${clubId}&shopCommandId=first`,
   ]);
   logged.mockRestore();
+});
+
+test.each([
+  ['the search for an unpaid order', 'GET shopCommand', [], 'Featured products'],
+  ['the featured products', 'GET shopProduct', [], 'Club T-shirt'],
+  ['the list of products', 'GET shopProduct', ['View all products'], 'Limited qty'],
+  ['the check of the cart', 'GET shopProduct', ['Cart 2'], undefined],
+])('%s can be tried again after a refusal', async (_, request, presses, text) => {
+  const responses: Parameters<typeof withResponses>[1] = { [request]: () => refusal(400) };
+  await enter([shirts], withResponses(createClub(), responses));
+  for (const name of presses) await press(name);
+  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(presses.length + 1));
+  delete responses[request];
+  fireEvent.click(screen.getAllByText('Try again')[presses.length]);
+  await (text ? see(text) : press('Order'));
+});
+
+test('billing details that were typed outlive a failed order', async () => {
+  await enter(
+    [shirts],
+    withResponses(createClub(), { 'POST shopPaymentLink': () => refusal(500) }),
+  );
+  await press('Cart 2');
+  await press('Order');
+  fireEvent.change(await find('Last name', 'textbox'), { target: { value: 'Okafor' } });
+  await press(/I have read/, 'checkbox');
+  await press('Payment');
+  await press('Continue');
+  await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
+  await press('Order');
+  await screen.findByDisplayValue('Okafor');
 });

@@ -5,10 +5,6 @@ export function useNutritionRecipes() {
   return useSlotValue(useStoreNutrition().slots.recipes);
 }
 
-export function useNutritionIngredients() {
-  return useSlotValue(useStoreNutrition().slots.ingredients);
-}
-
 /** Its value is undefined until it is loaded, and null for a member without a diet. */
 export function useNutritionDiet() {
   return useSlotValue(useStoreNutrition().slots.diet);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { promiseOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
 import { useNutritionDiet } from '@/stores/nutrition/useNutrition';
@@ -10,7 +10,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { type EditFormLine, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
 import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -32,12 +32,12 @@ export function NutritionDietCurrentScreen({
   const { displayConfirm } = useContextModal();
   const store = useStoreNutrition();
   const choices = useDietFormChoices();
-  const { value: diet, error } = useNutritionDiet();
+  const { value: diet, error, reload } = useNutritionDiet();
 
   const [deleteDiet, isDeleting] = useAction(async () => {
     await promiseOf(store.deleteNutritionDiet());
     if (navigation.isFocused()) navigation.popTo('NutritionHomeScreen');
-  });
+  }, showFailure);
   const [askToDelete] = useAction(async () => {
     await displayConfirm({
       title: localText.deleteDietWarningTitle,
@@ -45,12 +45,13 @@ export function NutritionDietCurrentScreen({
     });
     deleteDiet();
   });
-  if (!diet || isDeleting) return <LoadProgress isOffline={isNetworkError(error)} />;
+  if (!diet || isDeleting) return <LoadState error={error} onRetry={reload} />;
 
   const { dietKey } = diet;
   // Its phases were planned from these values, so new ones take a restart.
   const isLocked = dietKey === 'dietWeightLoss';
-  const edit: EditFormLine = (name, value) => promiseOf(store.editNutritionDiet({ [name]: value }));
+  const edit: EditFormLine = (name, value) =>
+    promiseOf(store.editNutritionDiet({ [name]: value })).catch(showFailure);
   return (
     <PVLScreen disableSafeViewArea>
       <UXTolvaro themeShade="s2" useHeightPadding contentContainerStyle={styles.content}>

@@ -1,12 +1,11 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { BodyValues } from '@/stores/nutrition/nutritionDietApi';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { BodyStep } from './BodyStep';
 import { getDietSteps } from './formFields';
 import { NutritionWizard, type StepProps } from './NutritionWizard';
@@ -21,7 +20,11 @@ export function NutritionDietFormScreen({
   const { mainClubId } = useContextSession();
   const store = useStoreNutrition();
   const loadKnownValues = useKnownValuesLoader();
-  const { value: prefill, error } = useLoad(
+  const {
+    value: prefill,
+    error,
+    reload,
+  } = useLoad(
     () =>
       mainClubId
         ? mapAnswer(loadKnownValues(mainClubId), (known) => prefillBody(known, Date.now()))
@@ -29,7 +32,7 @@ export function NutritionDietFormScreen({
     [mainClubId, dietKey],
     { retriesOffline: true },
   );
-  if (!prefill) return <LoadProgress isOffline={isNetworkError(error)} />;
+  if (!prefill) return <LoadState error={error} onRetry={reload} />;
 
   return (
     <NutritionWizard

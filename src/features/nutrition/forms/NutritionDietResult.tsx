@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -10,7 +9,7 @@ import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import type { NutritionDiet } from '@/stores/nutrition/dietPhase';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -25,9 +24,13 @@ export function NutritionDietResult() {
   const { getStoreAthlete } = useStoreAthlete();
   const { getStoreNutritionDiet } = useStoreNutrition();
   // Not the held value: when the reload after the change has failed, that is the former diet.
-  const { value, error } = useLoad(() => allOf(getStoreAthlete(), getStoreNutritionDiet()), [], {
-    retriesOffline: true,
-  });
+  const { value, error, reload } = useLoad(
+    () => allOf(getStoreAthlete(), getStoreNutritionDiet()),
+    [],
+    {
+      retriesOffline: true,
+    },
+  );
   const [athlete, diet] = value ?? [];
 
   return (
@@ -35,7 +38,7 @@ export function NutritionDietResult() {
       {diet ? (
         <Summary firstname={athlete?.firstname} diet={diet} />
       ) : (
-        <LoadProgress isOffline={isNetworkError(error)} />
+        <LoadState error={error} onRetry={reload} />
       )}
       <PVLButton
         tag="p"

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useRef, useState } from 'react';
 import { type Pending, promiseOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/forms/UXWendrel';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { formColumn } from '@/ui/shared/layout/formColumn';
@@ -35,7 +36,7 @@ export function NutritionWizard({ steps, prefill, Step, send, onSent }: Nutritio
   const [submit, isSending] = useAction(async () => {
     await promiseOf(send(answers));
     if (navigation.isFocused()) onSent();
-  });
+  }, showFailure);
 
   const form: WizardForm = {
     answers,

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NutritionRecipeWidget } from '../recipes/NutritionRecipeWidget';
+import { RecipesLoadFailure } from '../recipes/RecipesLoadFailure';
 import { getDietKeys } from '../rules/dietCatalogue';
 import { NutritionDietSoliciting } from './NutritionDietSoliciting';
 import { NutritionDietsWidget } from './NutritionDietsWidget';
@@ -12,6 +13,7 @@ export function NutritionDashboardNoDiet() {
       <NutritionDietSoliciting />
       <NutritionPresentation />
       <NutritionDietsWidget />
+      <RecipesLoadFailure />
       {getDietKeys().map((dietKey) => (
         <NutritionRecipeWidget key={dietKey} dietKey={dietKey} title={localText[dietKey]} />
       ))}

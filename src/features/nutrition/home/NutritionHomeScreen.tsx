@@ -1,19 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { useNutritionDiet } from '@/stores/nutrition/useNutrition';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { NutritionDashboardDiet } from './NutritionDashboardDiet';
 import { NutritionDashboardNoDiet } from './NutritionDashboardNoDiet';
 
 export function NutritionHomeScreen() {
-  const { value: diet, error } = useNutritionDiet();
+  const { value: diet, error, reload } = useNutritionDiet();
   return (
     <PVLScreen disableSafeViewArea>
       {/* The scroll view turns the back arrow white, so it waits for the picture under it. */}
       {diet === undefined ? (
-        <LoadProgress isOffline={isNetworkError(error)} />
+        <LoadState error={error} onRetry={reload} />
       ) : (
         <UXTolvaro key={diet?.dietKey} contentContainerStyle={styles.content}>
           {diet ? <NutritionDashboardDiet diet={diet} /> : <NutritionDashboardNoDiet />}

@@ -13,9 +13,9 @@ import { pickRecipeOfTheDay } from '../rules/recipeOfTheDay';
 export function NutritionRecipeTodayWidget({ dietKey }: { dietKey: DietKey }) {
   const { localText } = useTranslation('NutritionRecipeTodayWidget');
   const { mainClubId } = useContextSession();
-  const { value: recipes } = useNutritionRecipes();
+  const { value: recipes, error } = useNutritionRecipes();
   const now = useNow(60_000);
-  if (!recipes) return <MediumProgress />;
+  if (!recipes) return error ? null : <MediumProgress />;
 
   const recipe = pickRecipeOfTheDay(
     filterRecipesByTags(recipes, { dietTags: dietKey }),

@@ -1,12 +1,11 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { isNetworkError } from '@/app/http/QueryManager';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
 import type { NutritionCheefDiagnosticBody } from '@/stores/nutrition/nutritionDiagnosticApi';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { type FormAnswers, getDiagnosticSteps, pickBodyValues } from '../forms/formFields';
 import { NutritionWizard } from '../forms/NutritionWizard';
 import { prefillDiagnostic } from '../forms/prefill';
@@ -22,12 +21,14 @@ export function NutritionCheefFormScreen({ navigation }: ScreenProps<'NutritionC
       steps: getDiagnosticSteps(diet),
       prefill: prefillDiagnostic(known, diet, Date.now()),
     }));
-  const { value: start, error } = useLoad(
-    () => (mainClubId ? loadStart(mainClubId) : null),
-    [mainClubId],
-    { retriesOffline: true },
-  );
-  if (!start) return <LoadProgress isOffline={isNetworkError(error)} />;
+  const {
+    value: start,
+    error,
+    reload,
+  } = useLoad(() => (mainClubId ? loadStart(mainClubId) : null), [mainClubId], {
+    retriesOffline: true,
+  });
+  if (!start) return <LoadState error={error} onRetry={reload} />;
 
   const send = (answers: FormAnswers) => {
     const { musculature, skeleton, firstname, lastname, email, phone } = answers;

@@ -1,8 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { openURL } from '@/ui/shared/links/openURL';
 import { NutritionDietProcessing } from '../forms/NutritionDietProcessing';
@@ -13,6 +17,7 @@ const waitInMs = 4000;
 export function NutritionCheefValidationScreen({
   navigation,
 }: ScreenProps<'NutritionCheefValidationScreen'>) {
+  const { localText } = useTranslation('NutritionGate');
   const { getStoreNutritionCheefDiagnostic } = useStoreNutrition();
   const isFocused = useIsFocused();
   const [hasWaited, setHasWaited] = useState(false);
@@ -23,16 +28,28 @@ export function NutritionCheefValidationScreen({
 
   // A screen that was left stays mounted while it slides away.
   const isDue = hasWaited && isFocused;
-  const { value: diagnostic } = useLoad(
-    () => (isDue ? getStoreNutritionCheefDiagnostic() : null),
-    [isDue],
-    { retriesOffline: true },
-  );
+  const {
+    value: diagnostic,
+    error,
+    reload,
+  } = useLoad((force) => (isDue ? getStoreNutritionCheefDiagnostic(force) : null), [isDue], {
+    retriesOffline: true,
+  });
   useEffect(() => {
     if (!diagnostic) return;
     openURL(diagnostic.cheefDiagnosticUrl);
     navigation.goBack();
   }, [diagnostic, navigation]);
+
+  const hasFailed = error !== undefined || diagnostic === null;
+  if (hasFailed) {
+    return (
+      <PVLScreen style={styles.failure}>
+        <PVLLoadFailure onRetry={reload} />
+        <PVLButton tag="t" title={localText.goBack} onPress={() => navigation.goBack()} />
+      </PVLScreen>
+    );
+  }
 
   return (
     <PVLScreen>
@@ -40,3 +57,5 @@ export function NutritionCheefValidationScreen({
     </PVLScreen>
   );
 }
+
+const styles = StyleSheet.create({ failure: { alignItems: 'center', justifyContent: 'center' } });

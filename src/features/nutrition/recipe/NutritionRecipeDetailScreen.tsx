@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
@@ -15,10 +14,10 @@ import { NutritionRecipeTags } from './NutritionRecipeTags';
 import { ParallaxScroll } from './ParallaxScroll';
 
 export function NutritionRecipeDetailScreen({ route }: ScreenProps<'NutritionRecipeDetailScreen'>) {
-  const { value: recipes, error } = useNutritionRecipes();
+  const { value: recipes, error, reload } = useNutritionRecipes();
   const contentStyle = useSafeAreaStyle(styles.content);
   const recipe = recipes?.find(({ id }) => id === route.params.nutritionRecipeId);
-  if (!recipe) return <LoadProgress isOffline={isNetworkError(error)} />;
+  if (!recipe) return <LoadState error={error} onRetry={reload} />;
 
   return (
     <PVLScreen disableSafeViewArea>

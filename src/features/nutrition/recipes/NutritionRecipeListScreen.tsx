@@ -1,11 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { RefreshControl, StyleSheet } from 'react-native';
-import { isNetworkError } from '@/app/http/QueryManager';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
-import { LoadProgress } from '@/ui/pvl/progress/LoadProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
@@ -46,7 +45,7 @@ export function NutritionRecipeListScreen({ route }: ScreenProps<'NutritionRecip
           }
         />
       ) : (
-        <LoadProgress isOffline={isNetworkError(filter.error)} />
+        <LoadState error={filter.error} onRetry={filter.fetchRecipes} />
       )}
     </PVLScreen>
   );

@@ -17,8 +17,8 @@ const maxCards = 20;
 export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRecipeWidgetProps) {
   const { localText } = useTranslation('NutritionRecipeWidget');
   const navigation = useNavigation();
-  const { value: all } = useNutritionRecipes();
-  if (!all) return <MediumProgress />;
+  const { value: all, error } = useNutritionRecipes();
+  if (!all) return error ? null : <MediumProgress />;
 
   const recipes = filterRecipesByTags(all, { dietTags: dietKey, mealTags }).slice(0, maxCards);
   if (recipes.length === 0) return null;

@@ -9,6 +9,7 @@ import {
 import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { BottomBar } from '../BottomBar';
 import { useOpenProduct } from '../products/useOpenProduct';
 import { RoundedList } from '../RoundedList';
@@ -54,6 +55,7 @@ export function CartScreen() {
           ListHeaderComponent={
             hasLines ? (
               <View style={styles.header}>
+                {check.error && !check.value ? <PVLLoadFailure onRetry={check.reload} /> : null}
                 <CartAnomaly articleCartList={articleCartList} updatedArticles={updatedArticles} />
                 <CartResume articleCartList={articleCartList} />
               </View>

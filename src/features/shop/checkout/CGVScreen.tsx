@@ -6,16 +6,20 @@ import { getClubs } from '@/stores/club/clubApi';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 
 /** The club's terms of sale. */
 export function CGVScreen() {
   const { localText } = useTranslation('CGVScreen');
   const { mainClubId } = useContextSession();
-  const { value: clubs, isLoading } = useLoad(
-    () => (mainClubId ? getClubs(mainClubId) : null),
-    [mainClubId],
-    { retriesOffline: true },
-  );
+  const {
+    value: clubs,
+    error,
+    isLoading,
+    reload,
+  } = useLoad(() => (mainClubId ? getClubs(mainClubId) : null), [mainClubId], {
+    retriesOffline: true,
+  });
   return (
     <NVLScreen>
       <NVLLoaderWrapper isLoading={isLoading} style={styles.fill}>
@@ -24,6 +28,7 @@ export function CGVScreen() {
             {localText.title}
           </NVLLabel>
           <NVLLabel style={styles.terms}>{clubs?.[0]?.shopCgv}</NVLLabel>
+          {error ? <PVLLoadFailure onRetry={reload} /> : null}
         </ScrollView>
       </NVLLoaderWrapper>
     </NVLScreen>

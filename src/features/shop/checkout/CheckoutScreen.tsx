@@ -34,10 +34,10 @@ const textKeyOf = (error: unknown) =>
 
 export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const { localText } = useTranslation('CheckoutScreen');
-  const { shopCommandPayment } = useContextShop();
+  const { shopCommandPayment, lastBilling } = useContextShop();
   const { getStoreAthlete } = useStoreAthlete();
   const { value: athlete, isLoading } = useLoad(() => getStoreAthlete(), []);
-  const [edits, setEdits] = useState<Partial<BillingInformations>>({});
+  const [edits, setEdits] = useState<Partial<BillingInformations>>(lastBilling ?? {});
   const [isAccepted, setIsAccepted] = useState(false);
   const alert = useRef<NVLModalAlertHandle>(null);
 

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PaymentNavigator } from '../payment/PaymentNavigator';
 import { ShopProvider, useContextShop } from '../ShopContext';
@@ -10,9 +12,24 @@ import { usePendingCommand } from './usePendingCommand';
 export function ShopGate() {
   return (
     <ShopProvider>
-      <ShopSwitch />
-      <PendingCommandQuestion />
+      <ShopContent />
     </ShopProvider>
+  );
+}
+
+function ShopContent() {
+  const sheet = useRef<NVLModalOptionsHandle>(null);
+  const search = usePendingCommand(sheet);
+  return (
+    <>
+      <ShopSwitch />
+      {search.error ? (
+        <View style={styles.failure}>
+          <PVLLoadFailure onRetry={search.reload} />
+        </View>
+      ) : null}
+      <NVLModalOptions ref={sheet} />
+    </>
   );
 }
 
@@ -22,8 +39,6 @@ function ShopSwitch() {
   return shopCommand ? <PaymentNavigator command={shopCommand} /> : <ShelfNavigator />;
 }
 
-function PendingCommandQuestion() {
-  const sheet = useRef<NVLModalOptionsHandle>(null);
-  usePendingCommand(sheet);
-  return <NVLModalOptions ref={sheet} />;
-}
+const styles = StyleSheet.create({
+  failure: { position: 'absolute', top: '35%', left: 0, right: 0 },
+});

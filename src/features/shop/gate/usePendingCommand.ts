@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { useLoad } from '@/app/loading/useLoad';
+import { type Load, useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { type ShopCommand, shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
@@ -11,16 +11,15 @@ const pay = 0;
 const abandon = 1;
 
 /** Looks once for an order that waits for its payment, and asks the member what becomes of it. */
-export function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>): void {
+export function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>): Load<unknown> {
   const { localText } = useTranslation('ShopGate');
   const navigation = useNavigation();
   const { mainClubId } = useContextSession();
   const { setShopCommand, deleteCommand } = useContextShop();
-  const { value: pending } = useLoad(
-    () => (mainClubId ? shopCommandSearchPaying(mainClubId) : null),
-    [],
-    { retriesOffline: true },
-  );
+  const search = useLoad(() => (mainClubId ? shopCommandSearchPaying(mainClubId) : null), [], {
+    retriesOffline: true,
+  });
+  const pending = search.value;
 
   const offer = useEffectEvent((command: ShopCommand | undefined) => {
     if (!command) return setShopCommand(null);
@@ -42,4 +41,6 @@ export function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>
   useEffect(() => {
     if (pending) offer(pending[0]);
   }, [pending]);
+
+  return search;
 }

@@ -11,6 +11,7 @@ import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { BottomBar } from '../BottomBar';
 import { useContextShop } from '../ShopContext';
 import { CategoryLabel } from './CategoryLabel';
@@ -25,14 +26,18 @@ export function ShopProductScreen({ route }: ScreenProps<'ShopProductScreen'>) {
   const { localText } = useTranslation('ShopProductScreen');
   const { addArticle } = useContextShop();
   const isCatalog = useContextCustomView().customViewMap.homeScreen0DisplayShopAsCatalog;
-  const { value: product } = useLoad(() => shopProductGet(shopProductId), [shopProductId], {
+  const {
+    value: product,
+    error,
+    reload,
+  } = useLoad(() => shopProductGet(shopProductId), [shopProductId], {
     retriesOffline: true,
   });
 
   if (!product) {
     return (
       <NVLScreen>
-        <MediumProgress />
+        {error ? <LoadState error={error} onRetry={reload} /> : <MediumProgress />}
       </NVLScreen>
     );
   }

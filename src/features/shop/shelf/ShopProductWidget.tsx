@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { WidgetCard } from '@/features/shared/widgets/WidgetCard';
+import { WidgetLoadState } from '@/features/shared/widgets/WidgetLoadState';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextShopFilterSetting } from '@/stores/shop/ShopFilterSettingProvider';
 import { useShopProducts } from '@/stores/shop/useShopProducts';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { useOpenProduct } from '../products/useOpenProduct';
 import { getPinnedShopProduct } from './getPinnedShopProduct';
 import { ShopProductBlock } from './ShopProductBlock';
@@ -13,7 +13,8 @@ import { ShopProductBlock } from './ShopProductBlock';
 export function ShopProductWidget() {
   const { localText } = useTranslation('ShopProductWidget');
   const navigation = useNavigation();
-  const products = useShopProducts().value;
+  const load = useShopProducts();
+  const products = load.value;
   const { resetShopFilterSetting } = useContextShopFilterSetting();
   const openProduct = useOpenProduct();
   const openList = () => {
@@ -35,7 +36,7 @@ export function ShopProductWidget() {
           ))}
         </View>
       ) : (
-        <LittleProgress style={styles.progress} />
+        <WidgetLoadState load={load} progressStyle={styles.progress} />
       )}
     </WidgetCard>
   );
