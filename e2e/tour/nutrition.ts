@@ -19,7 +19,7 @@ export const rounds: Round[] = [
       { name: 'recipe-filter', go: ['Ingredients'], shows: 'Apply' },
       {
         name: 'recipe-of-the-day',
-        go: ['Apply', back, { scroll: 950 }],
+        go: ['Apply', 'Back', { scroll: 950 }],
         shows: 'Recipe of the day',
       },
       { name: 'guide', go: [{ scroll: 900 }], shows: 'Your complete guide' },
