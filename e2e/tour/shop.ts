@@ -126,4 +126,20 @@ export const rounds: Round[] = [
     club: 'atelierGaronne',
     stops: [{ name: 'catalogue', go: ['Club Shop', 'Gobelet isotherme'], shows: 'Description' }],
   },
+  {
+    member: 'sam@club.test',
+    club: 'harbourLane',
+    stored: withCart(line('cup', 'Insulated tumbler', 1490, 1)),
+    answers: { 'GET shopCommand': refused(400), 'GET shopProduct': refused(400) },
+    stops: [
+      { name: 'gate-failed', go: ['Club Shop'], shows: 'Try again' },
+      {
+        name: 'home-failed',
+        go: [{ answers: { 'GET shopCommand': null } }, 'Try again'],
+        shows: ['Featured products', 'Try again'],
+      },
+      { name: 'list-failed', go: ['View all products'], shows: ['Filter', 'Try again'] },
+      { name: 'cart-unchecked', go: ['Cart'], shows: ['Total', 'Try again'] },
+    ],
+  },
 ];
