@@ -51,7 +51,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Laissez une nuit au frais et ajoutez les amandes le matin.'],
   },
   {
-    icons: ['cooking', 'mushroom', 'leafy-green'], minutes: [5, 0, 8], difficulty: 2, grams: [24, 20, 5, 3],
+    icons: ['cooking', 'brown-mushroom', 'leafy-green'], minutes: [5, 0, 8], difficulty: 2, grams: [24, 20, 5, 3],
     dietTags: ['dietCutting', 'dietWeightLoss'], mealTags: ['breakfast', 'dinner'],
     lines: { egg: '3', mushroom: 1, spinach: 1, oil: 1, herbs: 1 },
     en: ['Mushroom and spinach omelette', 'Soft in the middle, good at any hour.',

@@ -159,7 +159,7 @@ export const mainDishes: RecipeDraft[] = [
       'Mixez finement et assaisonnez.'],
   },
   {
-    icons: ['cooked-rice', 'mushroom', 'cheese-wedge'], minutes: [10, 2, 45], difficulty: 3, grams: [18, 15, 72, 7],
+    icons: ['cooked-rice', 'brown-mushroom', 'cheese-wedge'], minutes: [10, 2, 45], difficulty: 3, grams: [18, 15, 72, 7],
     dietTags: ['dietEndurance', 'dietBulking'], mealTags: ['dinner'],
     lines: { rice: 1, mushroom: 3, peas: 1, onion: 1, oil: 1, parmesan: '25 g', garlic: 1 },
     en: ['Mushroom and pea risotto', 'Brown rice takes patience and repays it.',
@@ -211,7 +211,7 @@ export const mainDishes: RecipeDraft[] = [
       'Servez dans les feuilles de laitue avec la carotte râpée.'],
   },
   {
-    icons: ['steaming-bowl', 'egg', 'mushroom'], minutes: [10, 0, 20], difficulty: 2, grams: [41, 9, 42, 4],
+    icons: ['steaming-bowl', 'egg', 'brown-mushroom'], minutes: [10, 0, 20], difficulty: 2, grams: [41, 9, 42, 4],
     dietTags: ['dietWeightLoss', 'dietEndurance', 'dietCutting'], mealTags: ['dinner'],
     lines: { chicken: 1, noodles: 1, egg: '1', mushroom: 1, spinach: 1, soy: 1, ginger: 1 },
     en: ['Chicken noodle broth', 'What you want after a wet run.',
