@@ -10,6 +10,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { type LabelShadeOdd, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
 import { Touchable } from '@/ui/shared/touch/Touchable';
+import { inTurn } from '../live/saving/requestTurns';
 
 type ReportCommentProps = {
   workoutReportId: string;
@@ -49,9 +50,9 @@ export function ReportComment({
     });
     // The text also stays when the save fails, so that the member can confirm it again.
     setText(confirmed);
-    promiseOf(workoutReportEdit(workoutReportId, toChanges(confirmed))).catch(() =>
-      showToast(errorOnSave),
-    );
+    // In turn, so that neither an earlier comment nor a reload overtakes it.
+    const save = () => promiseOf(workoutReportEdit(workoutReportId, toChanges(confirmed)));
+    inTurn(workoutReportId, save).catch(() => showToast(errorOnSave));
   });
 
   return (

@@ -5,12 +5,14 @@ import { getWorkoutReport } from '@/stores/workout-report/workoutReportApi';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { readAfterSaves } from '../live/saving/requestTurns';
 import { WorkoutReportBody } from './WorkoutReportBody';
 
 export function WorkoutReportDetailScreen({ route }: ScreenProps<'WorkoutReportDetailScreen'>) {
   const { workoutReportId } = route.params;
   const { value, error, isLoading, reload } = useFocusLoad(
-    () => getWorkoutReport(workoutReportId),
+    // The live workout may just have been left in the middle of a save.
+    () => readAfterSaves(workoutReportId, getWorkoutReport),
     [workoutReportId],
     { retriesOffline: true },
   );

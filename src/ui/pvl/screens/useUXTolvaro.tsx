@@ -14,6 +14,8 @@ export type UXTolvaroOptions = {
   themeShade?: PVLShade;
   /** Lets the header's title fade in, in place of one that always stands there. */
   animateTitleOpacity?: boolean;
+  /** Hides what has scrolled under the header: text in the title's colour would garble it. */
+  isOpaque?: boolean;
 };
 
 type TitleOption = Extract<StackNavigationOptions['headerTitle'], (...props: never) => unknown>;
@@ -29,6 +31,7 @@ export function useUXTolvaro({
   deltaHeight = 100,
   themeShade = 'sb',
   animateTitleOpacity = true,
+  isOpaque = false,
 }: UXTolvaroOptions = {}) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -84,7 +87,7 @@ export function useUXTolvaro({
     />
   );
   const pullOverlay = overlay([-headerHeight, 0], [maxOverlayOpacity, 0]);
-  const scrollOverlay = overlay([0, deltaHeight], [0, maxOverlayOpacity]);
+  const scrollOverlay = overlay([0, deltaHeight], [0, isOpaque ? 1 : maxOverlayOpacity]);
   return [pullOverlay, scrollOverlay, onScroll, headerHeight, bottom] as const;
 }
 

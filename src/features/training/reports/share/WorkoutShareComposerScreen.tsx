@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { shareFile } from '@/platform/fileSharing';
 import { filters, type StatKey } from '@/stores/reference/shareOptions';
@@ -28,7 +29,10 @@ async function sharePicture(picture: WorkoutSharePictureHandle | null): Promise<
   if (picture) await shareFile(await picture.capture(), `workout_${Date.now()}.png`, 'image/png');
 }
 
-const logFailure = (error: unknown) => console.error('Failed to share image:', error);
+function reportFailure(error: unknown): void {
+  console.error('Failed to share image:', error);
+  showFailure(error);
+}
 
 /** Turns a performed workout into a picture for the share sheet. No choice made here is kept. */
 export function WorkoutShareComposerScreen({
@@ -48,7 +52,7 @@ export function WorkoutShareComposerScreen({
   const backgrounds = useShareBackgrounds(imagePath, isPresetBackground ? presetImageIndex : 0);
 
   const picture = useRef<WorkoutSharePictureHandle>(null);
-  const [share, isSharing] = useAction(() => sharePicture(picture.current), logFailure);
+  const [share, isSharing] = useAction(() => sharePicture(picture.current), reportFailure);
   const floatingStyle = useSafeAreaStyle(styles.floating, { keyStyle: 'bottom' });
 
   return (

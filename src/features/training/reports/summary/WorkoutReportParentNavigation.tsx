@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { promiseOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { createWorkout } from '@/stores/workout/workoutApi';
 import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
@@ -14,7 +15,7 @@ export function WorkoutReportParentNavigation({ workoutReport }: { workoutReport
   const [copy, isCopying] = useAction(async () => {
     const created = await promiseOf(createWorkout({ workoutReportId: workoutReport.id }));
     setWorkoutId(created.workoutId);
-  });
+  }, showFailure);
 
   return workoutId ? (
     <PVLButton

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
 import { useFocusLoad, useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -11,6 +12,7 @@ import {
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
@@ -48,6 +50,7 @@ export function WorkoutDetailScreen({ route, navigation }: ScreenProps<'WorkoutD
         <PVLLabel tag="h5" odd="t2" textAlign="center" headingLevel={1}>
           {loadErrorText(error, localText)}
         </PVLLabel>
+        <OfflineNotice show={isNetworkError(error)} />
       </PVLScreen>
     );
   }
@@ -65,7 +68,7 @@ const BlockSeparator = () => <PVLSeparator themeShade="s3" size={8} />;
 
 function WorkoutDetail({ identity, workout, run }: WorkoutDetailProps) {
   const { localText } = useTranslation('WorkoutDetailScreen');
-  const [pullOverlay, scrollOverlay, onScroll] = useUXTolvaro({ themeShade: 's1' });
+  const [pullOverlay, scrollOverlay, onScroll] = useUXTolvaro({ themeShade: 's1', isOpaque: true });
   const openExercise = (pressed: PressedExercise) =>
     openRoute('ExerciseDetailScreen', getExerciseIdentity(identity, pressed));
 
@@ -107,6 +110,6 @@ function WorkoutDetail({ identity, workout, run }: WorkoutDetailProps) {
 }
 
 const styles = StyleSheet.create({
-  failure: { justifyContent: 'center', padding: 24 },
+  failure: { justifyContent: 'center', gap: 16, padding: 24 },
   list: { paddingBottom: pinnedButtonRoom },
 });

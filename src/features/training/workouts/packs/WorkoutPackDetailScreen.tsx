@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
+import { isNetworkError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -8,6 +9,7 @@ import { getWorkoutPack } from '@/stores/workout-pack/workoutPackApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
@@ -60,6 +62,7 @@ export function WorkoutPackDetailScreen({
         {/* The header's icons are white, as they are meant to lie over a picture. */}
         <PVLViewSurface themeShade="o2" style={[styles.strip, { height: headerHeight }]} />
         {error ? <PVLEmptyListView title={loadErrorText(error, localText)} /> : <MediumProgress />}
+        <OfflineNotice show={isNetworkError(error)} />
       </PVLScreen>
     );
   }

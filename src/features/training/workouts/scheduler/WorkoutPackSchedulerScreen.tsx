@@ -5,12 +5,13 @@ import { useLoad } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getWorkoutPack, type WorkoutPack } from '@/stores/workout-pack/workoutPackApi';
 import { createWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { ScheduleHeading } from '../calendar/ScheduleHeading';
@@ -28,10 +29,15 @@ import { WorkoutPackSchedulerPreview } from './WorkoutPackSchedulerPreview';
 
 export function WorkoutPackSchedulerScreen({ route }: ScreenProps<'WorkoutPackSchedulerScreen'>) {
   const { workoutPackId } = route.params;
-  const { value: pack } = useLoad(() => getWorkoutPack(workoutPackId), [workoutPackId], {
+  const {
+    value: pack,
+    error,
+    reload,
+  } = useLoad(() => getWorkoutPack(workoutPackId), [workoutPackId], {
     retriesOffline: true,
   });
-  return pack ? <Scheduler workoutPackId={workoutPackId} pack={pack} /> : <MediumProgress />;
+  if (!pack) return <LoadState error={error} onRetry={reload} />;
+  return <Scheduler workoutPackId={workoutPackId} pack={pack} />;
 }
 
 function Scheduler({ workoutPackId, pack }: { workoutPackId: string; pack: WorkoutPack }) {
@@ -60,7 +66,7 @@ function Scheduler({ workoutPackId, pack }: { workoutPackId: string; pack: Worko
     const { id } = await created;
     setIsCreated(true);
     replaceWith('WorkoutPackReportDetailScreen', { workoutPackReportId: id });
-  });
+  }, showFailure);
   const isLocked = isSending || isCreated;
 
   return (

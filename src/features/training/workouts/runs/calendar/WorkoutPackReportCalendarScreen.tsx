@@ -3,7 +3,7 @@ import { useLoad } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { CalendarEvent } from '../../calendar/CalendarEvent';
@@ -14,13 +14,15 @@ export function WorkoutPackReportCalendarScreen({
   route,
 }: ScreenProps<'WorkoutPackReportCalendarScreen'>) {
   const { workoutPackReportId } = route.params;
-  const { value: run } = useLoad(
-    () => getWorkoutPackReport(workoutPackReportId),
-    [workoutPackReportId],
-    { retriesOffline: true },
-  );
+  const {
+    value: run,
+    error,
+    reload,
+  } = useLoad(() => getWorkoutPackReport(workoutPackReportId), [workoutPackReportId], {
+    retriesOffline: true,
+  });
   const now = useNow(60_000);
-  if (!run) return <MediumProgress />;
+  if (!run) return <LoadState error={error} onRetry={reload} />;
   return (
     <PVLScreen themeShade="s1" disableSafeViewArea>
       <UXTolvaro themeShade="s1" deltaHeight={50} useHeightPadding>

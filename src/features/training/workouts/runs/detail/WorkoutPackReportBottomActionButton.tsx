@@ -5,12 +5,17 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { getNextSession, getSessions, isInProgress, type RunProps } from '../runFacts';
 
-type BottomActionProps = RunProps & { onFinishPress(): void; style?: StyleProp<ViewStyle> };
+type BottomActionProps = RunProps & {
+  onFinishPress(): void;
+  loading: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The most useful step of a run: resume a session, else start the next, else finish. */
 export function WorkoutPackReportBottomActionButton({
   workoutPackReport,
   onFinishPress,
+  loading,
   style,
 }: BottomActionProps) {
   const { localText } = useTranslation('WorkoutPackReportBottomActionButton');
@@ -25,6 +30,7 @@ export function WorkoutPackReportBottomActionButton({
         size="l"
         iconL="flag"
         title={localText.finishWorkoutPackReport}
+        loading={loading}
         onPress={() => onFinishPress()}
         style={style}
       />
@@ -35,6 +41,7 @@ export function WorkoutPackReportBottomActionButton({
       tag="p"
       size="l"
       title={started ? localText.continuWorkoutReport : localText.startNextWorkout}
+      loading={loading}
       onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId: session.id })}
       style={style}
     />

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
 import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { pinnedButton, pinnedButtonRoom } from '../../common/pinnedButton';
@@ -22,11 +22,13 @@ export function WorkoutPackReportDetailScreen({
   navigation,
 }: ScreenProps<'WorkoutPackReportDetailScreen'>) {
   const { workoutPackReportId } = route.params;
-  const { value: run } = useFocusLoad(
-    () => getWorkoutPackReport(workoutPackReportId),
-    [workoutPackReportId],
-    { retriesOffline: true },
-  );
+  const {
+    value: run,
+    error,
+    reload,
+  } = useFocusLoad(() => getWorkoutPackReport(workoutPackReportId), [workoutPackReportId], {
+    retriesOffline: true,
+  });
 
   // A late session leads back here, and a finished run must not be finished a second time.
   const isFinished = Boolean(run?.finishedAt);
@@ -34,13 +36,17 @@ export function WorkoutPackReportDetailScreen({
     if (isFinished) navigation.popTo('WorkoutPackReportFinishedScreen', { workoutPackReportId });
   }, [navigation, isFinished, workoutPackReportId]);
 
-  return run && !isFinished ? <RunInProgress workoutPackReport={run} /> : <MediumProgress />;
+  if (!run || isFinished) return <LoadState error={error} onRetry={reload} />;
+  return <RunInProgress workoutPackReport={run} />;
 }
 
 function RunInProgress({ workoutPackReport: run }: RunProps) {
   const navigation = useNavigation<ScreenProps<'WorkoutPackReportDetailScreen'>['navigation']>();
-  const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({ themeShade: 's1' });
-  const finish = useFinishRun(run);
+  const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({
+    themeShade: 's1',
+    isOpaque: true,
+  });
+  const [finish, isSending] = useFinishRun(run);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -65,6 +71,7 @@ function RunInProgress({ workoutPackReport: run }: RunProps) {
       <WorkoutPackReportBottomActionButton
         workoutPackReport={run}
         onFinishPress={finish}
+        loading={isSending}
         style={pinnedButton}
       />
       {scrollOverlay}

@@ -1,4 +1,7 @@
+import { useState } from 'react';
+import type { RequestPair } from '@/app/http/QueryManager';
 import { useAction } from '@/app/loading/useAction';
+import { showFailure } from '@/features/shared/showFailure';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -12,10 +15,16 @@ import { useLeaveScreen } from '../../common/useLeaveScreen';
 import { countSessions } from '../runFacts';
 
 /** Asks whether to finish or abandon a run, does it, and leaves the run's screen. */
-export function useFinishRun(run: WorkoutPackReport): () => void {
+export function useFinishRun(run: WorkoutPackReport): [finish: () => void, isSending: boolean] {
   const { localText } = useTranslation('WorkoutPackReportDetailScreen');
   const { displayButtons, displayConfirm } = useContextModal();
   const { close, replaceWith } = useLeaveScreen();
+  const [isSending, setIsSending] = useState(false);
+
+  const send = ([request]: RequestPair<unknown>) => {
+    setIsSending(true);
+    return request.finally(() => setIsSending(false));
+  };
 
   const [finish] = useAction(async () => {
     const { workoutCount, workoutDoneCount } = countSessions(run);
@@ -35,7 +44,7 @@ export function useFinishRun(run: WorkoutPackReport): () => void {
       ],
     });
     if (choice === 'finishWorkoutPackReport') {
-      await editWorkoutPackReport(run.id, { finishedAt: new Date().toISOString() })[0];
+      await send(editWorkoutPackReport(run.id, { finishedAt: new Date().toISOString() }));
       return replaceWith('WorkoutPackReportFinishedScreen', { workoutPackReportId: run.id });
     }
     await displayConfirm({
@@ -45,8 +54,8 @@ export function useFinishRun(run: WorkoutPackReport): () => void {
       confirmLabel: localText.deleteButton,
       confirmThemeShade: 'md',
     });
-    await deleteWorkoutPackReport(run.id)[0];
+    await send(deleteWorkoutPackReport(run.id));
     close();
-  });
-  return finish;
+  }, showFailure);
+  return [finish, isSending];
 }

@@ -3,7 +3,7 @@ import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
@@ -18,19 +18,24 @@ export function WorkoutPackReportFinishedScreen({
 }: ScreenProps<'WorkoutPackReportFinishedScreen'>) {
   const { workoutPackReportId } = route.params;
   // At each focus, since a session that was missed can still be performed from the timeline.
-  const { value: run } = useFocusLoad(
-    () => getWorkoutPackReport(workoutPackReportId),
-    [workoutPackReportId],
-    { retriesOffline: true },
-  );
-  if (!run) return <MediumProgress />;
+  const {
+    value: run,
+    error,
+    reload,
+  } = useFocusLoad(() => getWorkoutPackReport(workoutPackReportId), [workoutPackReportId], {
+    retriesOffline: true,
+  });
   return (
     <PVLScreen themeShade="s1">
       <WorkoutPackReportFinishedHeaderBar />
-      <WorkoutPackReportWorkouts
-        workoutPackReport={run}
-        ListHeaderComponent={<WorkoutPackReportFinishedHeader workoutPackReport={run} />}
-      />
+      {run ? (
+        <WorkoutPackReportWorkouts
+          workoutPackReport={run}
+          ListHeaderComponent={<WorkoutPackReportFinishedHeader workoutPackReport={run} />}
+        />
+      ) : (
+        <LoadState error={error} onRetry={reload} />
+      )}
     </PVLScreen>
   );
 }

@@ -4,7 +4,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { workoutPackReportSearch } from '@/stores/workout-pack/workoutPackReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { WorkoutPackReportWorkoutPackLine } from '../WorkoutPackReportWorkoutPackLine';
@@ -16,6 +16,7 @@ export function WorkoutPackReportList({
 }) {
   const {
     value: runs,
+    error,
     isLoading,
     reload,
   } = useFocusLoad(
@@ -23,7 +24,7 @@ export function WorkoutPackReportList({
     [showFinishedOnly],
     { retriesOffline: true },
   );
-  if (!runs) return <MediumProgress />;
+  if (!runs) return <LoadState error={error} onRetry={reload} />;
   return (
     <FlatList
       data={runs}
