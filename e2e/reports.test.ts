@@ -57,6 +57,10 @@ test('a report is found, commented, given a cover, edited and copied', async ({ 
 
   await press(page, 'Copy to my sessions', 'Show session');
   await expect(button(page, 'Start')).toBeVisible();
+
+  // The report outlives its source.
+  await press(page, 'More', 'Delete the session', 'Delete', 'Show session');
+  await expect(page.getByText('The workout is no longer available')).toBeVisible();
 });
 
 for (const [width, deviceScaleFactor] of [

@@ -95,6 +95,15 @@ test('a linked programme is joined on chosen days, its first session performed, 
   await expect(button(member, /^Sunday.*Evening mobility/)).toBeVisible();
   await expect(page.getByRole('img', { name: 'Completed' })).toHaveCount(1);
 
+  await press(member, /Wednesday 25 March.*First steps/, 'Show session');
+  await expect(shown(member, 'You have completed this session 1 times')).toBeVisible();
+  await press(member, 'My Reports');
+  await expect(button(member, /25 March 2026 • .*First steps/)).toBeVisible();
+  for (const left of ['My Reports', 'Show session', 'Finish the program']) {
+    await page.goBack();
+    await expect(button(member, left)).toBeVisible();
+  }
+
   await press(member, 'Finish the program');
   await expect(shown(member, 'You completed 1 session on 8')).toBeVisible();
   await answer(member, 'Finish the program');

@@ -2,8 +2,9 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { connectTo } from '@test/connectTo';
 import { signIn } from '@test/signIn';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { downloadFile } from '@/platform/fileDownload';
 import { exerciseSearch } from '@/stores/exercise/exerciseApi';
 import {
   exerciseReportCreate,
@@ -29,9 +30,12 @@ import {
   deleteWorkout,
   getExerciceWorkout,
   getWorkout,
+  getWorkoutPdf,
   getWorkoutSearch,
   patchWorkout,
 } from './workoutApi';
+
+vi.mock('@/platform/fileDownload', () => ({ downloadFile: vi.fn() }));
 
 const clubId = clubIdOf.harbourLane;
 const now = '2030-05-06T10:00:00.000Z';
@@ -134,6 +138,18 @@ test('an own workout is made, changed and deleted', async () => {
   expect([saved.name, saved.info, saved.blocks]).toEqual(['Tuesday', undefined, blocks]);
   await deleteWorkout(id)[0];
   expect(await getWorkoutSearch({ client: true })[0]).toEqual([]);
+});
+
+test("a workout's PDF is downloaded in the member's name", async () => {
+  const club = createClub();
+  await signIn({ club });
+  vi.mocked(downloadFile).mockImplementation(async (url, { headers, fileExtension }) => {
+    const response = await club.fetch(new Request(url, { headers }));
+    expect(await response.text()).toMatch(/^%PDF-/);
+    return { path: `cache/file.${fileExtension}` };
+  });
+  const [{ id }] = await getWorkoutSearch({ clubs: clubId })[0];
+  expect(await getWorkoutPdf(id)).toBe('cache/file.pdf');
 });
 
 test('a logged set keeps its values when only its date changes', async () => {

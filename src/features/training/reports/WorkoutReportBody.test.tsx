@@ -137,10 +137,11 @@ test('a cancelled camera says so and sends nothing', async () => {
   expect(server.bodies).toEqual([]);
 });
 
-test('a failed copy can be tried again', async () => {
+test('a failed copy is told, and can be tried again', async () => {
   const server = await openReport();
   await press('Copy to my sessions');
   await waitFor(() => expect(server.bodies).toEqual([{ workoutReportId: 'r1' }]));
+  await screen.findByText('An error has occurred');
   server.accepts = true;
   await press('Copy to my sessions');
   await screen.findByRole('button', { name: 'Show session' });

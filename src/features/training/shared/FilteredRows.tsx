@@ -21,7 +21,7 @@ type FilteredRowsProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The exercises, workouts or packs under a filter bar. */
+/** The exercises, workouts, packs or reports under a filter bar. */
 export function FilteredRows<Item extends { id: string }>({
   rows: { data, refreshing, reload },
   hasFailed,

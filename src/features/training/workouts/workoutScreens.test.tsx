@@ -5,6 +5,7 @@ import { act, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+import type { RouteCall } from '@/app/navigation/routes';
 
 const clubWith = (responses: Parameters<typeof withResponses>[1]) =>
   withResponses(createClub(), responses);
@@ -144,20 +145,52 @@ test('two presses on Confirm create one run, which takes the place of the schedu
   expect(sent.filter((request) => request === 'POST workoutPackReport')).toHaveLength(1);
 });
 
-test('a run stays open when finishing is refused', async () => {
+test('a refused schedule is told, and keeps its days', async () => {
+  const club = clubWith({
+    'GET workoutPack/pack': json({ ...pack, activeDayCount: 1 }),
+    'POST workoutPackReport': () => refusal(400),
+  });
+  await openSignedIn(['WorkoutPackSchedulerScreen', { workoutPackId: 'pack' }], { club });
+  await userEvent.click(await screen.findByRole('checkbox', { name: /Friday/ }));
+  await press('Confirm');
+  await screen.findByText('An error has occurred');
+  const friday = screen.getByRole('checkbox', { name: /Friday/, checked: true });
+  await waitFor(() => expect(friday.ariaDisabled).not.toBe('true'));
+});
+
+const ofRun = { workoutPackReportId: 'run' };
+
+test.each<[RouteCall, string, object, string]>([
+  [
+    ['WorkoutPackSchedulerScreen', { workoutPackId: 'pack' }],
+    'workoutPack/pack',
+    pack,
+    'Frequency',
+  ],
+  [['WorkoutPackReportListScreen'], 'workoutPackReport?isFinished=false', [run], 'Spring'],
+  [['WorkoutPackReportDetailScreen', ofRun], 'workoutPackReport/run', run, 'Agenda'],
+  [['WorkoutPackReportCalendarScreen', ofRun], 'workoutPackReport/run', run, 'Program Schedule'],
+  [['WorkoutPackReportFinishedScreen', ofRun], 'workoutPackReport/run', run, 'Total Duration'],
+])('%j offers another try after a refused read', async (route, path, record, text) => {
+  let respond = () => refusal(403);
+  await openSignedIn(route, { club: clubWith({ [`GET ${path}`]: () => respond() }) });
+  await button('Try again');
+  respond = json(record);
+  await press('Try again');
+  await screen.findByText(text);
+});
+
+test('a run stays open when finishing is refused, and says so', async () => {
   const club = clubWith({
     'GET workoutPackReport/run': json(run),
-    'PATCH workoutPackReport/run': () => refusal(500),
+    'PATCH workoutPackReport/run': () => refusal(400),
   });
-  const { sent } = await openSignedIn(
-    ['WorkoutPackReportDetailScreen', { workoutPackReportId: 'run' }],
-    { club },
-  );
+  await openSignedIn(['WorkoutPackReportDetailScreen', ofRun], { club });
   await userEvent.click(await screen.findByText('Finish the program'));
   const dialog = within(await screen.findByRole('dialog'));
   dialog.getByText('You completed 0 session on 0');
   await userEvent.click(dialog.getByText('Finish the program'));
-  await waitFor(() => expect(sent).toContain('PATCH workoutPackReport/run'));
+  await screen.findByText('An error has occurred');
 
   await userEvent.click(await screen.findByText('Finish the program'));
   await screen.findByText('Finish this program?');

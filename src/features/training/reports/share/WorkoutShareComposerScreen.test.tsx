@@ -63,13 +63,14 @@ test('a long name shrinks to fit the centred layout, which follows the main stat
   expect(line.scrollWidth).toBeLessThanOrEqual(line.clientWidth);
 });
 
-test('a failed share is logged, and the member can share again', async () => {
+test('a failed share is logged and told, and the member can share again', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   const failure = new Error('Disk full');
   vi.mocked(shareFile).mockRejectedValueOnce(failure).mockResolvedValueOnce();
   await openSignedIn(['WorkoutShareComposerScreen', {}]);
   await press('Share');
   await waitFor(() => expect(logged).toHaveBeenCalledWith('Failed to share image:', failure));
+  await screen.findByText('An error has occurred');
   await press('Share');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(2));
   logged.mockRestore();
