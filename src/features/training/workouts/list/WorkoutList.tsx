@@ -54,6 +54,7 @@ export function WorkoutList({ style, onSizeChange }: WorkoutListProps) {
       emptyTitle={localText.emptyTitle}
       emptySubTitle={localText.emptySubTitle}
       resetFilter={resetWorkoutFilterSetting}
+      filterSetting={filterWorkoutSetting}
       style={style}
     />
   );

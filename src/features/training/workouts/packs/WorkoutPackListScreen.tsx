@@ -37,6 +37,7 @@ export function WorkoutPackListScreen() {
         emptyTitle={localText.emptyListPackTitle}
         emptySubTitle={localText.emptyListPackSubTitle}
         resetFilter={resetWorkoutPackFilterSetting}
+        filterSetting={filterWorkoutPackSetting}
         style={styles.list}
       />
     </PVLScreen>
