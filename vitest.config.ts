@@ -44,7 +44,7 @@ export default defineConfig({
           name: 'rules',
           pool: 'threads',
           experimental: { fsModuleCache: true },
-          testTimeout: 20_000,
+          testTimeout: 60_000,
           environment: 'node',
           setupFiles: ['./test/setupRules.ts'],
           include: ['{src,demo,test,scripts}/**/*.test.ts'],

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { configure, type RenderResult, render } from '@testing-library/react';
+import { type RenderResult, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -26,8 +26,6 @@ const frame = { x: 0, y: 0, width: innerWidth, height: innerHeight };
 const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 registerFonts();
-// The first screen of a file waits for its texts and fonts, on a busy machine for seconds.
-configure({ asyncUtilTimeout: 20_000 });
 
 function InStack({ children }: { children: ReactNode }) {
   return (

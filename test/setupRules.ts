@@ -1,4 +1,5 @@
 import { beforeEach, vi } from 'vitest';
+import './waitTimeout';
 
 // Rules run outside a browser, so the device's two stores are kept in memory here.
 const texts = new Map<string, string>();

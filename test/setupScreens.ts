@@ -1,6 +1,9 @@
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 import { afterEach } from 'vitest';
 import { clearToasts } from '@/ui/shared/toast/toast';
+import { waitTimeoutInMs } from './waitTimeout';
+
+configure({ asyncUtilTimeout: waitTimeoutInMs });
 
 const realFetch = globalThis.fetch;
 afterEach(() => {
