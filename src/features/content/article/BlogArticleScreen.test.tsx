@@ -9,11 +9,15 @@ import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { openLink } from '@/platform/links';
 import type { BlogArticleWithMessages } from '@/stores/blog/blogApi';
+import { BlogArticleBody } from './BlogArticleBlock';
 
 vi.mock('@/platform/links', async (original) => ({
   ...(await original<object>()),
   openLink: vi.fn(async () => true),
 }));
+
+// The renderer is a lazy chunk: no test should race its download.
+await BlogArticleBody.preload();
 
 const article: BlogArticleWithMessages = {
   id: 'first',
