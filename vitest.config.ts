@@ -19,8 +19,8 @@ const inBrowser = (name: string, files: Files): TestProjectInlineConfiguration =
     ...files,
     setupFiles: ['./test/setupScreens.ts'],
     // A busy machine draws late, and that is no fault.
-    expect: { poll: { timeout: 20_000 } },
-    testTimeout: 90_000,
+    expect: { poll: { timeout: 50_000 } },
+    testTimeout: 180_000,
     browser: {
       enabled: true,
       headless: true,

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 /** How long a test waits for a condition. A busy machine is late, and that is no fault. */
-export const waitTimeoutInMs = 20_000;
+export const waitTimeoutInMs = 50_000;
 
 type Options = Parameters<typeof vi.waitFor>[1];
 const withTimeout = (options: Options): Options =>

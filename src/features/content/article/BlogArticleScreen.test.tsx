@@ -35,7 +35,7 @@ async function openArticle(fields: Partial<BlogArticleWithMessages>, responses: 
     ...responses,
   });
   const opened = await openSignedIn(['BlogArticleScreen', { blogArticleId: 'first' }], { club });
-  await screen.findByRole('heading', { name: 'New lockers' }, { timeout: 20_000 });
+  await screen.findByRole('heading', { name: 'New lockers' });
   return opened;
 }
 

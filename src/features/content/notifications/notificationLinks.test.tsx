@@ -1,3 +1,5 @@
+// @ownPage: it follows links through the app as a whole.
+
 import { createClub } from '@demo/club';
 import { withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
