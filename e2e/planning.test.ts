@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Member, test } from './member.ts';
+import { fillStorage, storeTenClubPlanning } from './storeSession.ts';
 
 // On this Wednesday it is 10:10 at Harbour Lane.
 const wednesday = Date.parse('2026-03-11T10:10:00Z');
@@ -154,19 +155,26 @@ test('a club without a planning in the app takes bookings on its provider’s pa
   await expect(site.getByRole('button', { name: 'Annuler' })).toHaveCount(1);
 });
 
-test('300 classes scroll to their end with a row at every place on the way', async ({ member }) => {
-  await openPlanning(member, 'ben@club.test', 'summitWorks', Date.parse('2026-03-11T05:10:00Z'));
-  const { page } = member;
+test('a day in ten clubs scrolls to its end with a row at every place on the way', async ({
+  member,
+}) => {
+  const { page, club } = member;
+  club.world.now = () => wednesday;
+  await page.clock.setSystemTime(wednesday);
+  await page.addInitScript(fillStorage, await storeTenClubPlanning(club));
+  await member.open();
+  await openTab(member, 'Planning');
   const rows = page.getByTestId('seance');
-  await expect(rows.first()).toBeVisible();
+  await expect(shown(member, /^3\d\d results/)).toBeVisible();
+  await expect(rows.filter({ hasText: 'Halle Vapeur' }).first()).toBeVisible();
   await page.mouse.move(200, 600);
   const isFilled = () =>
-    [420, 600, 780].every(
+    [520, 650, 780].every(
       (y) =>
         document.elementFromPoint(100, y)?.closest('[data-testid=seance]') ??
         document.elementFromPoint(100, y + 4)?.closest('[data-testid=seance]'),
     );
-  for (let step = 0; step < 24; step += 1) {
+  for (let step = 0; step < 32; step += 1) {
     await page.mouse.wheel(0, 1000);
     await page.waitForFunction(isFilled);
   }

@@ -33,6 +33,17 @@ export async function storeSession(
   });
 }
 
+/** A member whose planning lists ten clubs, with some 400 classes a day. */
+export async function storeTenClubPlanning(
+  club: Pick<DemoClub, 'fetch'>,
+): Promise<[string, string][]> {
+  const filter = { club: Object.values(clubIdOf), pastClass: true };
+  return [
+    ...(await storeSession(club, 'eva@club.test', 'summitWorks')),
+    ...toEntries({ calendarFilterSetting: { [clubIdOf.summitWorks]: filter } }),
+  ];
+}
+
 /** Runs in a page before the app. After a reload the page keeps what the app has left there. */
 export function fillStorage(entries: [string, string][]): void {
   const isApp = window === top && location.hostname === 'localhost';

@@ -107,6 +107,15 @@ export const memberList: (DemoMember & { state: string })[] = [
     clubIds: [clubIdOf.summitWorks, clubIdOf.antenne],
     state: 'member of a very large club, and of one without walls',
   },
+  {
+    id: id(9),
+    email: 'eva@club.test',
+    firstname: 'Eva',
+    lastname: 'Sandoval',
+    gender: 'female',
+    clubIds: Object.values(clubIdOf),
+    state: 'member of all ten clubs: tick them in the planning for its longest day',
+  },
 ];
 
 /** Who can sign in, as a table for the terminal. */
