@@ -1,5 +1,6 @@
 import { config } from '@/app/config/config';
 import { CrashReporter } from '@/app/crash/CrashReporter';
+import { inTurn } from '@/app/loading/requestTurns';
 import { isRecord } from '@/app/validation/isRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
@@ -39,15 +40,6 @@ async function remove(name: string): Promise<void> {
   } catch (error) {
     console.error('[StorageManager-E03] ', error);
   }
-}
-
-const lastUpdates = new Map<string, Promise<unknown>>();
-
-/** Runs one update of an entry after the other, so that none overwrites what another has set. */
-function inTurn<T>(name: string, update: () => Promise<T>): Promise<T> {
-  const run = (lastUpdates.get(name) ?? Promise.resolve()).then(update, update);
-  lastUpdates.set(name, run);
-  return run;
 }
 
 const loadRecord = async (name: string): Promise<Named> => {

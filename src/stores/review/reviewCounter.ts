@@ -1,3 +1,4 @@
+import { inTurn } from '@/app/loading/requestTurns';
 import { initStorageManager, type ReviewScore } from '@/app/storage/StorageManager';
 import { DateUtils } from '@/localization/DateUtils';
 import { requestStoreReview } from '@/platform/storeReview';
@@ -25,8 +26,6 @@ const withBooking = (score: ReviewScore): ReviewScore => ({ ...score, booking: s
 
 /** Counts launch days and bookings, and asks for a store review when there are enough. */
 export function createReviewCounter(skipsBookings: () => boolean) {
-  let lastUpdate = Promise.resolve();
-
   async function update(what: string, count: (score: ReviewScore) => ReviewScore): Promise<void> {
     const stored = await storage.getReviewScore();
     if (!Array.isArray(stored.launch) || typeof stored.booking !== 'number') {
@@ -39,15 +38,9 @@ export function createReviewCounter(skipsBookings: () => boolean) {
     } else if (score !== stored) await storage.setReviewScore(score);
   }
 
-  /** One after the other, so that neither overwrites what the other has counted. */
-  function inTurn(...args: Parameters<typeof update>): Promise<void> {
-    const run = () => update(...args);
-    lastUpdate = lastUpdate.then(run, run);
-    return lastUpdate;
-  }
-
+  // One after the other, so that neither overwrites what the other has counted.
   return {
-    updateLaunchCount: () => inTurn('launch', withLaunch),
-    updateBookingCount: () => inTurn('booking', withBooking),
+    updateLaunchCount: () => inTurn('reviewScore', () => update('launch', withLaunch)),
+    updateBookingCount: () => inTurn('reviewScore', () => update('booking', withBooking)),
   };
 }

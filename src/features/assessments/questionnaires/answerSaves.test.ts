@@ -22,13 +22,16 @@ function holdSaves() {
 
 test('one save runs at a time, and a sheet that is opened meanwhile has the newest answers', async () => {
   const { saves, save } = holdSaves();
-  for (const value of ['first', 'second', 'third']) saveAnswers('slow', answered(value));
+  const onError = vi.fn();
+  saveAnswers('slow', answered('first'), onError);
   const first = await save(0);
+  for (const value of ['second', 'third']) saveAnswers('slow', answered(value), onError);
   expect(await loadSheet('slow')[0]).toMatchObject({ answers: answered('third'), content: [] });
   expect(saves).toHaveLength(1);
 
-  first.succeed();
+  first.fail();
   (await save(1)).succeed();
+  expect(onError).not.toHaveBeenCalled();
   expect(saves.map(({ body }) => body)).toEqual([
     { answers: answered('first') },
     { answers: answered('third') },
@@ -40,13 +43,14 @@ test('a sheet is submitted only once its answers are stored', async () => {
   saveAnswers('failing', answered('mine'));
   const refused = submitSheet('failing');
   (await save(0)).fail();
+  (await save(1)).fail();
   await expect(refused).rejects.toMatchObject({ statusCode: 500 });
 
   const accepted = submitSheet('failing');
-  (await save(1)).succeed();
   (await save(2)).succeed();
+  (await save(3)).succeed();
   await accepted;
-  expect(saves.slice(1).map(({ body }) => body)).toEqual([
+  expect(saves.slice(2).map(({ body }) => body)).toEqual([
     { answers: answered('mine') },
     { status: 'submitted' },
   ]);

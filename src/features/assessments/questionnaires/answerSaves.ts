@@ -1,7 +1,7 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
-import { createSaveQueue, type SaveQueue } from '@/app/loading/createSaveQueue';
+import { afterSaves, inTurn } from '@/app/loading/requestTurns';
 import {
   type Answers,
   type CustomFormAnswer,
@@ -10,18 +10,21 @@ import {
   customFormAnswerGet,
 } from '@/stores/custom-form/customFormApi';
 
-type Unsaved = { answers: Answers; queue: SaveQueue<Answers> };
-
 // By sheet. It outlives the screen: a sheet that is opened again joins the saves still under way.
-const unsaved = createSharedValue<Record<string, Unsaved | undefined>>({});
+const unsaved = createSharedValue<Record<string, Answers | undefined>>({});
 
-const setUnsaved = (id: string, entry?: Unsaved) => unsaved.set({ ...unsaved.get(), [id]: entry });
+const setUnsaved = (id: string, answers?: Answers) =>
+  unsaved.set({ ...unsaved.get(), [id]: answers });
 
-const createQueue = (id: string) =>
-  createSaveQueue(async (answers: Answers) => {
-    await customFormAnswerEdit(id, { answers })[0];
-    if (unsaved.get()[id]?.answers === answers) setUnsaved(id);
+/** Answers that newer ones have replaced are not sent, and their failure is of no interest. */
+async function sendIfNewest(id: string, answers = unsaved.get()[id]): Promise<void> {
+  const isNewest = () => unsaved.get()[id] === answers;
+  if (!answers || !isNewest()) return;
+  await customFormAnswerEdit(id, { answers })[0].catch((error) => {
+    if (isNewest()) throw error;
   });
+  if (isNewest()) setUnsaved(id);
+}
 
 const ignoreFailure = () => {};
 
@@ -31,9 +34,8 @@ export function saveAnswers(
   answers: Answers,
   onError: (error: unknown) => void = ignoreFailure,
 ): void {
-  const queue = unsaved.get()[id]?.queue ?? createQueue(id);
-  setUnsaved(id, { answers, queue });
-  queue.push(answers).catch(onError);
+  setUnsaved(id, answers);
+  inTurn(id, () => sendIfNewest(id, answers)).catch(onError);
 }
 
 export const useHasUnsavedAnswers = (id = ''): boolean => unsaved.useValue()[id] !== undefined;
@@ -41,20 +43,19 @@ export const useHasUnsavedAnswers = (id = ''): boolean => unsaved.useValue()[id]
 /** The sheet with the member's newest answers. Those that the server lacks are sent again. */
 export function loadSheet(id: string): RequestPair<CustomFormAnswer> {
   const newer = unsaved.get()[id];
-  newer?.queue.flush().catch(ignoreFailure);
+  if (newer) saveAnswers(id, newer);
   return mapAnswer(customFormAnswerGet(id), (sheet) => ({
     ...sheet,
-    answers: newer?.answers ?? sheet.answers,
+    answers: newer ?? sheet.answers,
   }));
 }
 
 export async function submitSheet(id: string): Promise<void> {
-  await unsaved.get()[id]?.queue.flush();
+  await afterSaves(id, () => sendIfNewest(id));
   await customFormAnswerEdit(id, { status: 'submitted' })[0];
 }
 
 export async function deleteSheet(id: string): Promise<void> {
   await customFormAnswerDelete(id)[0];
-  unsaved.get()[id]?.queue.discard().catch(ignoreFailure);
   setUnsaved(id);
 }

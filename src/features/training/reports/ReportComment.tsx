@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { promiseOf } from '@/app/loading/pending';
+import { inTurn } from '@/app/loading/requestTurns';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
@@ -10,7 +11,6 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { type LabelShadeOdd, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { inTurn } from '../live/saving/requestTurns';
 
 type ReportCommentProps = {
   workoutReportId: string;

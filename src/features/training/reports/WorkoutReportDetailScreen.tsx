@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { readAfterSaves } from '@/app/loading/requestTurns';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getWorkoutReport } from '@/stores/workout-report/workoutReportApi';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { readAfterSaves } from '../live/saving/requestTurns';
 import { WorkoutReportBody } from './WorkoutReportBody';
 
 export function WorkoutReportDetailScreen({ route }: ScreenProps<'WorkoutReportDetailScreen'>) {

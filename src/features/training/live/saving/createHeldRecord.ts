@@ -1,7 +1,7 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { isCalledOff } from '@/app/loading/pending';
-import { afterSaves, inTurn } from './requestTurns';
+import { afterSaves, inTurn } from '@/app/loading/requestTurns';
 import type { RegisterAbort } from './useQueryController';
 
 /** What the screen gives to the record that it holds. */

@@ -1,5 +1,6 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { Pending } from '@/app/loading/pending';
+import { readAfterSaves } from '@/app/loading/requestTurns';
 import type { Routes } from '@/app/navigation/routes';
 import type { Workout } from '@/stores/workout/workout';
 import { getWorkout } from '@/stores/workout/workoutApi';
@@ -8,7 +9,6 @@ import {
   type WorkoutPackWorkout,
 } from '@/stores/workout-pack/workoutPackApi';
 import { getWorkoutReportForWorkout } from '@/stores/workout-report/workoutReportApi';
-import { readAfterSaves } from '../../live/saving/requestTurns';
 
 /** Where a workout is found. Of several forms, the first here wins. */
 export type WorkoutIdentity = {

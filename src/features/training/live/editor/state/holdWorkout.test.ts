@@ -4,9 +4,9 @@ import { signIn } from '@test/signIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { expect, test, vi } from 'vitest';
 import { newObjectId } from '@/app/http/newObjectId';
+import { readAfterSaves } from '@/app/loading/requestTurns';
 import type { Workout, WorkoutBlock } from '@/stores/workout/workout';
 import { createWorkout, getWorkout } from '@/stores/workout/workoutApi';
-import { readAfterSaves } from '../../saving/requestTurns';
 import { holdWorkout } from './holdWorkout';
 
 const namesOf = ({ blocks }: Workout) => blocks.map(({ name }) => name);

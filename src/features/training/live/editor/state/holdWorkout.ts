@@ -1,8 +1,8 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
+import { inTurn } from '@/app/loading/requestTurns';
 import type { Workout, WorkoutBlock } from '@/stores/workout/workout';
 import { getWorkout, patchWorkout, type WorkoutChanges } from '@/stores/workout/workoutApi';
 import { createHeldRecord, type Holder } from '../../saving/createHeldRecord';
-import { inTurn } from '../../saving/requestTurns';
 import { cleanWorkoutData, type WorkoutInfo, withSeriesIds } from './workoutEdits';
 
 export type HeldWorkout = ReturnType<typeof holdWorkout>;

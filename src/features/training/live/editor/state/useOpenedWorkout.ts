@@ -1,5 +1,6 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { Pending } from '@/app/loading/pending';
+import { readAfterSaves } from '@/app/loading/requestTurns';
 import { useLoad } from '@/app/loading/useLoad';
 import type { Routes, ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
@@ -8,7 +9,6 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { Workout } from '@/stores/workout/workout';
 import { createWorkout, getWorkout } from '@/stores/workout/workoutApi';
-import { readAfterSaves } from '../../saving/requestTurns';
 
 export type EditorRoute = {
   navigation: ScreenProps<'WorkoutEditorScreen'>['navigation'];

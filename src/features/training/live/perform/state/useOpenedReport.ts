@@ -1,5 +1,6 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { Pending } from '@/app/loading/pending';
+import { readAfterSaves } from '@/app/loading/requestTurns';
 import { useLoad } from '@/app/loading/useLoad';
 import type { Routes, ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session/session';
@@ -12,7 +13,6 @@ import {
   getWorkoutReport,
   type WorkoutReportSource,
 } from '@/stores/workout-report/workoutReportApi';
-import { readAfterSaves } from '../../saving/requestTurns';
 
 export type PerformRoute = {
   navigation: ScreenProps<'WorkoutPerformScreen'>['navigation'];

@@ -1,10 +1,10 @@
 import type { RequestPair } from '@/app/http/QueryManager';
-import type { ReadPair } from '@/app/loading/pending';
+import type { ReadPair } from './pending';
 
 /** The end of each record's queue. It outlives the screen: reopening waits for the last save. */
 const queues = new Map<string, Promise<void>>();
 
-/** Runs the tasks of one record one at a time and in order, whether those before failed or not. */
+/** Runs the tasks of one record or stored entry one at a time, in order, even after a failure. */
 export function inTurn<T>(recordId: string, task: () => Promise<T>): Promise<T> {
   const result = (queues.get(recordId) ?? Promise.resolve()).then(task);
   const release = () => {
