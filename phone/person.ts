@@ -1,11 +1,9 @@
 import type { Phone } from './startPhone.ts';
 import { listAround, listViews, readText, type View } from './View.ts';
 
-export type Person = ReturnType<typeof createPerson>;
-
 /** Somebody who sees only what is on the screen, and touches it with a finger. */
 export function createPerson({ device, clock, renderer, errors, pressBack, openLink }: Phone) {
-  const { getBox, getViews, send } = renderer;
+  const { getBox, getScrollRange, getViews, send } = renderer;
 
   const wait = async (milliseconds: number) => {
     await clock.pass(milliseconds);
@@ -34,14 +32,12 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     return undefined;
   };
 
-  const getRoom = (list: View) =>
-    (list.children[0] ? getBox(list.children[0]).height : 0) - getBox(list).height;
   const findList = (view?: View) =>
-    listAround(view).find((outer) => outer.name === 'RCTScrollView' && getRoom(outer) > 0);
+    listAround(view).find((outer) => outer.name === 'RCTScrollView' && getScrollRange(outer) > 0);
 
   const scrollBy = async (list: View, distance: number) => {
     const top = getBox(list).y - getBox(list.children[0]).y + distance;
-    renderer.scroll(list, Math.max(0, Math.min(top, getRoom(list))));
+    renderer.scroll(list, top);
     await wait(100);
   };
 

@@ -84,7 +84,22 @@ export function createRenderer(device: Device, clock: Clock) {
     drawAnew();
   };
 
-  const dispatchCommand = ({ tag }: View, command: string, [target]: number[]) => {
+  /** How far a vertical list can be scrolled. */
+  const getScrollRange = (list: View) =>
+    Math.max((list.children[0] ? getBox(list.children[0]).height : 0) - getBox(list).height, 0);
+
+  const scroll = (list: View, target: number) => {
+    const top = Math.max(0, Math.min(target, getScrollRange(list)));
+    scrolled.set(list.tag, top);
+    drawAnew();
+    send(list, 'topScroll', {
+      contentOffset: { x: 0, y: top },
+      contentSize: list.children.map(getBox)[0],
+      layoutMeasurement: getBox(list),
+    });
+  };
+
+  const dispatchCommand = ({ tag }: View, command: string, [target, top]: number[]) => {
     const view = listViews(getViews()).find((shown) => shown.tag === tag);
     if (view?.name === 'RNCViewPager' && command.startsWith('setPage')) {
       pages.set(tag, target);
@@ -95,6 +110,8 @@ export function createRenderer(device: Device, clock: Clock) {
       });
     } else if (view?.name === 'AndroidHorizontalScrollView' && command === 'scrollTo') {
       change(view.children[0], { transform: [{ translateX: -target }] });
+    } else if (view?.name === 'RCTScrollView' && command.startsWith('scrollTo')) {
+      clock.after(() => scroll(view, command === 'scrollToEnd' ? Number.POSITIVE_INFINITY : top));
     }
   };
 
@@ -107,15 +124,8 @@ export function createRenderer(device: Device, clock: Clock) {
     getBox,
     send,
     change,
-    scroll(list: View, top: number) {
-      scrolled.set(list.tag, top);
-      drawAnew();
-      send(list, 'topScroll', {
-        contentOffset: { x: 0, y: top },
-        contentSize: list.children.map(getBox)[0],
-        layoutMeasurement: getBox(list),
-      });
-    },
+    getScrollRange,
+    scroll,
     /** What the renderer calls to describe the views. */
     uiManager: {
       createNode(

@@ -39,7 +39,7 @@ export const getTextScale = (props: ViewProps, textSize: number): number =>
 const inherited = /^(color|font|letter|line|text[DT])/;
 
 /** The pieces of a text, each with the style that it has from the texts around it. */
-export function listRuns(view: View, outer: ViewProps = {}): { text: string; style: ViewProps }[] {
+function listRuns(view: View, outer: ViewProps = {}): { text: string; style: ViewProps }[] {
   const own = Object.entries(view.props).filter(([name]) => inherited.test(name));
   const style: ViewProps = { ...outer, ...Object.fromEntries(own) };
   const { text } = view.props;

@@ -41,7 +41,7 @@ export const rounds: Round[] = [
       { name: 'blocks', go: [{ scroll: 600 }], shows: 'Superset' },
       {
         name: 'no-match',
-        go: [back, { scroll: -900 }, { type: 'zumba', into: 'Search' }],
+        go: [back, { type: 'zumba', into: 'Search' }],
         shows: 'No sessions match your criteria',
       },
       {
