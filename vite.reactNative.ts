@@ -93,7 +93,6 @@ export const reactNativeInBrowser: UserConfig = {
       '@react-navigation/stack',
       '@shopify/flash-list',
       '@testing-library/react',
-      '@testing-library/user-event',
       'd3-shape',
       'deepmerge',
       'expo-blur',

@@ -12,7 +12,7 @@ import { type ClubOptions, createClub, isPathOfClub } from './club.ts';
 import { describeMembers } from './data/members.ts';
 import { nodeAssets } from './nodeAssets.ts';
 
-export type ServerOptions = ClubOptions & {
+type ServerOptions = ClubOptions & {
   port: number;
   /** Only this machine can reach the server, unless another address of it is given. */
   host?: string;

@@ -37,7 +37,7 @@ export type Client = {
 };
 
 /** The app on one phone or in one browser. */
-export type Installation = {
+type Installation = {
   id: string;
   athleteId: string;
   sessionId: string;

@@ -6,7 +6,7 @@ import type { BabelFileResult } from '@babel/core';
 import type { LoggerEvent } from 'babel-plugin-react-compiler';
 import { root } from './run.ts';
 
-export type Compiled = {
+type Compiled = {
   code: string;
   map: BabelFileResult['map'];
   /** Components and hooks that the compiler has left as they are, and why. */

@@ -4,7 +4,7 @@ import { iconPicture } from '../pictures/addresses.ts';
 import { type CustomView, customViews } from './customViews.ts';
 
 /** A club as the directory lists it. */
-export type ClubRecord = {
+type ClubRecord = {
   id: string;
   name: string;
   appIcon: string;

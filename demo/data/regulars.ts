@@ -3,7 +3,7 @@ import { avatarPicture } from '../pictures/addresses.ts';
 import type { Club } from './clubs.ts';
 
 /** Somebody who fills classes and writes comments, and has no account to sign in with. */
-export type Regular = {
+type Regular = {
   id: string;
   firstname: string;
   lastname: string;

@@ -13,7 +13,7 @@ export type IconName = keyof (typeof iconSet)['icons'];
 /** The large icon, and up to two small ones beside it. */
 export type Icons = readonly [IconName, IconName?, IconName?];
 
-export type Look = {
+type Look = {
   /** Follows from the motif unless given. */
   tint?: Tint;
   /** `deep` bears white text. */

@@ -9,7 +9,7 @@ import type { Faults } from '../../demo/http/faults.ts';
 export type Name = string;
 
 /** A response in the demo club's place. */
-export type Answer = { status: number; body?: unknown };
+type Answer = { status: number; body?: unknown };
 /** By method and the start of the path: `'GET booking'`. `null` lets the club respond again. */
 export type Answers = Record<string, Answer | null>;
 

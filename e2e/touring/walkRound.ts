@@ -11,12 +11,12 @@ import type { Stop } from './Round.ts';
 import type { Spell } from './translateNames.ts';
 import { createVisitor } from './visitor.ts';
 
-export type Theme = 'light' | 'dark';
+type Theme = 'light' | 'dark';
 
 /** One way through all rounds. A stop changes between the themes on the spot. */
 export type Pass = { locale: string; spell: Spell; width: number; themes: Theme[] };
 
-export type Surroundings = {
+type Surroundings = {
   app: App;
   browser: Browser;
   server: Awaited<ReturnType<typeof startServer>>;

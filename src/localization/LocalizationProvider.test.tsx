@@ -10,9 +10,11 @@ import { DateUtils } from './DateUtils';
 import { LanguageBoundary } from './LanguageBoundary';
 import {
   getCurrentLanguage,
+  getCurrentTranslations,
   LocalizationProvider,
   setCurrentLocale,
   useLanguageSetting,
+  useLocalizationContext,
   useTranslation,
 } from './LocalizationProvider';
 
@@ -64,6 +66,15 @@ test('a language chooser follows the choice, also when the language stays the sa
     await act(() => setCurrentLocale(setting));
     expect([result.current, getCurrentLanguage()]).toEqual([setting, 'fr-FR']);
   }
+});
+
+test('a section that no catalog holds is reported', async () => {
+  await act(() => setCurrentLocale('en-GB'));
+  vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  const { getFullTranslation } = renderHook(useLocalizationContext).result.current;
+  const lookUp = getFullTranslation as (section?: string) => unknown;
+  expect([lookUp('Menu'), lookUp()]).toEqual([undefined, getCurrentTranslations()]);
+  expect(crashTrail.errors.at(-1)).toEqual(new Error('Menu not found in en-GB translation'));
 });
 
 test('a language that cannot be downloaded follows when the network is back', async () => {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const stored = () => localStorage.getItem('vl-prodlocale');
@@ -30,7 +31,7 @@ test.each([
   const language = await start(device);
   expect([
     language.getCurrentLanguage(),
-    language.getLocalization()?.dateLocale,
+    dayjs.locale(),
     language.getCurrentLocale(),
     stored(),
   ]).toEqual(shown);
@@ -58,13 +59,4 @@ test('an edition lays its own texts over those of each language that it names', 
   expect([tabs().trainingTab, tabs().menuTab]).toEqual(['My sessions', 'Menu']);
   await language.setCurrentLocale('pt-PT');
   expect(tabs().trainingTab).toBe('Treino');
-});
-
-test('a section that no catalog holds is reported', async () => {
-  const language = await start('en-GB');
-  const { crashTrail } = await import('@/platform/crashTrail');
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const look = language.getLocalization()?.getFullTranslation as (section?: string) => unknown;
-  expect([look('Menu'), look()]).toEqual([undefined, language.getCurrentTranslations()]);
-  expect(crashTrail.errors).toEqual([new Error('Menu not found in en-GB translation')]);
 });

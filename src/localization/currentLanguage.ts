@@ -37,7 +37,6 @@ const loaded = new Map<Language, Translations>();
 const setting = createSharedValue<LanguageSetting | undefined>(undefined);
 const localization = createSharedValue<Localization | undefined>(undefined);
 
-export const getLocalization = localization.get;
 export const useLocalization = localization.useValue;
 /** The member's choice for a component that shows it: it may change while the language stays. */
 export const useLanguageSetting = setting.useValue;

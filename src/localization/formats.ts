@@ -2,7 +2,7 @@ import { getDecimalSeparator, getLocaleTagList } from '@/platform/device';
 import { fillString, padLeft } from './textFunctions';
 
 export type PluralForms = { one: string; other: string };
-export type GenderForms = { female: string; male: string; other: string };
+type GenderForms = { female: string; male: string; other: string };
 type DurationUnit = 'h' | 'min' | 's';
 
 /** The device's own language tag. Numbers follow it, whatever the language of the texts. */
@@ -100,7 +100,7 @@ export function formatDurationSecond(seconds: number, unit: DurationUnit = 's'):
 }
 
 /** One rule for all four languages: none, like one, takes the singular. */
-export const getPluralRules = (count: unknown): keyof PluralForms =>
+const getPluralRules = (count: unknown): keyof PluralForms =>
   typeof count === 'number' && Math.abs(count) < 2 ? 'one' : 'other';
 
 export const fillPluralRules = <Count extends number | null | undefined>(

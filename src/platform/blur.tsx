@@ -24,7 +24,7 @@ export function BlurBackdrop({
   );
 }
 
-export type BlurProps = ViewProps & {
+type BlurProps = ViewProps & {
   /** The blur's radius in points, up to 20. */
   amount: number;
   tint?: 'light' | 'dark';

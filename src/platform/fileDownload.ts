@@ -2,7 +2,7 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import * as FileSystem from 'expo-file-system/legacy';
 import { getRandomBytes } from './random';
 
-export type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
+type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
 export type DownloadedFile = { path: string };
 
 /** Loads a file into the cache. Rejects with the download's response unless its status is 200. */

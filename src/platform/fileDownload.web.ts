@@ -1,4 +1,4 @@
-export type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
+type DownloadOptions = { headers: Record<string, string>; fileExtension: string };
 export type DownloadedFile = { path: string };
 
 /** Loads a file into the page's memory. Rejects with the response unless its status is 200. */

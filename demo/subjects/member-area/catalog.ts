@@ -24,7 +24,7 @@ export type Offer = {
   icons?: Icons;
 };
 
-export const offers: Offer[] = [
+const offers: Offer[] = [
   {
     key: 'off-peak',
     type: 'subscription',

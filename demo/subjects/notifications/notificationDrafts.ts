@@ -4,7 +4,7 @@ import type { Translated } from '../../kit/language.ts';
 import { articleIdOf } from '../blog/articles.ts';
 import { workoutIdOf } from '../training/workouts/workouts.ts';
 
-export type NotificationDraft = {
+type NotificationDraft = {
   hoursAgo: number;
   type?: 'blogArticle' | 'announcement' | 'cancellation' | 'newWorkout' | 'newCustomFormAnswer';
   alert: Translated;

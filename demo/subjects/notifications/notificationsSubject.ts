@@ -10,7 +10,7 @@ import { clubsOf, type World } from '../../world.ts';
 import { notificationDrafts } from './notificationDrafts.ts';
 
 /** What a club has sent to one member. */
-export const notificationsOf = perClient((world, athlete, club) => {
+const notificationsOf = perClient((world, athlete, club) => {
   if (!athlete.hasHistory || club.size === 'small') return [];
   const { id, name } = club.record;
   const random = createRandom('notifications', id);

@@ -14,7 +14,7 @@ export const bodyValues = z.object({
   activity: z.enum(['sedentary', 'moderate', 'active']),
 });
 
-export type BodyValues = z.output<typeof bodyValues>;
+type BodyValues = z.output<typeof bodyValues>;
 export type Diet = BodyValues & { dietKey: DietKey; startedAt: number };
 
 export const dietOf = perMember((world, athlete): { current: Diet | null } => ({

@@ -1,4 +1,4 @@
-export type IngredientType =
+type IngredientType =
   | 'dairyProduce'
   | 'fat'
   | 'fruit'
@@ -10,7 +10,7 @@ export type IngredientType =
   | 'other';
 
 /** What keeps a recipe from being vegan, gluten-free or lactose-free. */
-export type Trait = 'animal' | 'gluten' | 'lactose';
+type Trait = 'animal' | 'gluten' | 'lactose';
 
 export type Ingredient = [type: IngredientType, en: string, fr: string, ...traits: Trait[]];
 

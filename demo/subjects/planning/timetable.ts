@@ -24,7 +24,7 @@ export type Session = {
   waitingRegulars: number;
 };
 
-export type Court = {
+type Court = {
   id: number;
   activityId: number;
   courseKey: CourseKey;

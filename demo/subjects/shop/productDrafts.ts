@@ -9,7 +9,7 @@ export const categories = {
   care: { en: 'Recovery', fr: 'Récupération' },
 };
 
-export type ProductDraft = {
+type ProductDraft = {
   key: string;
   category: keyof typeof categories;
   priceInCents: number;

@@ -47,7 +47,7 @@ export const ownVideos: VideoDraft[] = [
   ['Twist and carry', 'Rotations et portés', 'russian-twist', 'core', 15, 2, 'weights'],
 ];
 
-export type FolderDraft = { name: { en: string; fr: string }; videos: VideoDraft[] };
+type FolderDraft = { name: { en: string; fr: string }; videos: VideoDraft[] };
 
 // biome-ignore format: one video a line
 const lessons: FolderDraft[] = [

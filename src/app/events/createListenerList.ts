@@ -1,6 +1,6 @@
 export type Subscription = { remove(): void };
 
-export type ListenerList<News> = {
+type ListenerList<News> = {
   add(listener: (news: News) => void): Subscription;
   call(news: News): void;
   isEmpty(): boolean;

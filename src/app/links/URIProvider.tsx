@@ -3,7 +3,7 @@ import { createListenerList, type Subscription } from '@/app/events/createListen
 import { initNotificationManager } from '@/app/push/NotificationManager';
 import { followLinks, takeLaunchLink } from '@/platform/links';
 
-export type LinkEvent = { url: string };
+type LinkEvent = { url: string };
 
 type IncomingLinks = {
   /** `listener` is called with each link into the app, at once with one that has been waiting. */

@@ -1,5 +1,5 @@
 /** A link into the app, such as "com.vireloft://workout?workoutId=12". */
-export type DeepLink = { host: string; params: Record<string, string> };
+type DeepLink = { host: string; params: Record<string, string> };
 
 const appLink = /^com\.vireloft[^:/?#]*:\/\/([^/?#]*)[^?#]*\??([^#]*)/;
 

@@ -16,7 +16,7 @@ export const thumbnailQuality = {
 type Options = { quality?: (typeof thumbnailQuality)[keyof typeof thumbnailQuality] };
 type Optional = string | null | undefined;
 
-export const apiVimeoGetVideoInfo = (videoId: string): RequestPair<{ thumbnailLarge: string }> =>
+const apiVimeoGetVideoInfo = (videoId: string): RequestPair<{ thumbnailLarge: string }> =>
   initQueryManager().queryJSON(apiPath('apiVimeo', 'videoInfo', videoId));
 
 const vimeoThumbnails = new Map<string, Promise<string | null>>();

@@ -1,6 +1,6 @@
 import { webAddresses } from './webAddresses';
 
-export type VideoLink = { type: 'youtube' | 'vimeo'; videoId: string; embedURL: string };
+type VideoLink = { type: 'youtube' | 'vimeo'; videoId: string; embedURL: string };
 
 const youtubeLink = /^https?:\/\/(?:www\.youtube\.com\/watch\?v=|youtu\.be\/)([^#&?]+)/;
 const vimeoLink = /^https?:\/\/(?:player\.)?vimeo\.com\/(?:video\/)?(\d+)/;

@@ -12,7 +12,7 @@ const channelIds = [
   'newCustomFormAnswer',
   'fcm_fallback_notification_channel',
 ] as const;
-export type ChannelId = (typeof channelIds)[number];
+type ChannelId = (typeof channelIds)[number];
 
 const displayDefaults = { android: { smallIcon: 'push_icon', pressAction: { id: 'default' } } };
 
@@ -86,5 +86,5 @@ const notificationManager = {
   clearAppIconBadge: (): Promise<void> => pushNotifications.clearBadge(),
 };
 
-export type NotificationManager = typeof notificationManager;
+type NotificationManager = typeof notificationManager;
 export const initNotificationManager = (): NotificationManager => notificationManager;

@@ -10,7 +10,7 @@ export type ReviewScore = { launch: string[]; booking: number };
 type Named = Record<string, unknown>;
 
 /** The result of a read: the value, null when nothing is stored, undefined when it failed. */
-export type Stored<T> = T | null | undefined;
+type Stored<T> = T | null | undefined;
 
 const fullKey = (name: string) => config.localStorageRootKey + name;
 
@@ -156,5 +156,5 @@ const storageManager = {
     inTurn('resamaniaIdentificator', () => secureStore.reset(fullKey('resamaniaIdentificator'))),
 };
 
-export type StorageManager = typeof storageManager;
+type StorageManager = typeof storageManager;
 export const initStorageManager = (): StorageManager => storageManager;

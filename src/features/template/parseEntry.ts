@@ -1,7 +1,7 @@
 import { isRecord } from '@/app/validation/isRecord';
 import { readProps, type TemplateProps } from './readProps';
 
-export type TemplateElement = { name: string; props: TemplateProps };
+type TemplateElement = { name: string; props: TemplateProps };
 
 const boldText = { fontWeight: 'bold', textAlign: 'left' };
 

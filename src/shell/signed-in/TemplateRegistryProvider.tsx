@@ -27,7 +27,7 @@ import {
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 
 /** Clubs' templates hold these names, so none of them may change. */
-export const templateRegistry: TemplateRegistry = {
+const templateRegistry: TemplateRegistry = {
   ...tilesByName,
   InbodyButton: tilesByName.BodyReportButton,
   ScanQrCodeButtonLabel: tilesByName.ScanQrCodeButton,

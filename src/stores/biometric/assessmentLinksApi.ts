@@ -3,7 +3,7 @@ import { queryList } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** Where a member books an assessment with a coach. */
-export type BookingLink = { id: string; title?: string | null; link?: string | null };
+type BookingLink = { id: string; title?: string | null; link?: string | null };
 /** A file that the club has attached to the member's assessment. */
 export type AttachedDocument = { id: string; name?: string | null; url?: string | null };
 

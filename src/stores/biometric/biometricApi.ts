@@ -7,7 +7,7 @@ import type { BiometricType } from './biometricsTypes';
 const { query } = initQueryManager();
 
 /** One dated value, in the unit of its type. */
-export type Biometric = { id: string; date: string; value: number };
+type Biometric = { id: string; date: string; value: number };
 type BiometricBody = Omit<Biometric, 'id'>;
 
 const timeOf = ({ date }: Biometric) => Date.parse(date);

@@ -1,5 +1,5 @@
 /** What a member can log. Screens take the label and the unit that they show from the catalog. */
-export const biometricsTypes = [
+const biometricsTypes = [
   { name: 'TYPE_WEIGHT', unit: 'kg' },
   { name: 'TYPE_WATER', unit: '%' },
   { name: 'TYPE_MEASURE_THIGH_LEFT', unit: 'cm' },

@@ -4,7 +4,7 @@ import type { RequestPair } from '@/app/http/QueryManager';
 
 /** One analysis, by the analyser's field codes. Any of them may be missing. */
 export type UserData = Record<string, unknown>;
-export type BodyReport = { userData?: UserData | null };
+type BodyReport = { userData?: UserData | null };
 
 /** The ids of the member's analyses. Each is also its date: "YYYYMMDDHHmmss". */
 export const getInBodyDateTimesSearch = (clubId: string): RequestPair<string[]> =>

@@ -1,4 +1,4 @@
-export type Categorised = { category?: string | null };
+type Categorised = { category?: string | null };
 
 /** A category has no other identity than its label. */
 export type Category<T> = { label: string; items: T[] };

@@ -1,6 +1,6 @@
 import { DateUtils } from '@/localization/DateUtils';
 
-export type Pinnable = { pinnedDate?: string | null };
+type Pinnable = { pinnedDate?: string | null };
 
 /** Milliseconds since 1970; 0 for a missing or unreadable date, which then sorts last. */
 export const instantOf = (date: string | null | undefined): number =>

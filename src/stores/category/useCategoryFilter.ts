@@ -1,5 +1,5 @@
 import { useContextSession } from '@/app/session/session';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import type { Category } from './categories';
 

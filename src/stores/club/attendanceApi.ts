@@ -3,7 +3,7 @@ import { queryRecord } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** The people in a club now, and how many it may hold. */
-export type Attendance = { current?: number | null; max?: number | null };
+type Attendance = { current?: number | null; max?: number | null };
 
 export const getAttendanceClub = (clubId: string): RequestPair<Attendance> =>
   queryRecord(apiPath('attendance', clubId));

@@ -39,7 +39,7 @@ export type Club = {
 };
 
 /** A club's custom view as the server sends it, nothing of it checked yet. */
-export type CustomViewRecord = Record<string, unknown>;
+type CustomViewRecord = Record<string, unknown>;
 
 /** A class, a coach or a room to filter the planning by. */
 export type NamedItem = { id: string; name: string };

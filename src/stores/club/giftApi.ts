@@ -3,7 +3,7 @@ import { queryOptionalList } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** What the club gives for an invitation. */
-export type Gift = {
+type Gift = {
   id: string;
   name?: string | null;
   /** A file name of the media storage, or a whole address. */

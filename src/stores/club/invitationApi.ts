@@ -4,7 +4,7 @@ import type { ProviderId } from '@/stores/seance/seanceApi';
 
 const { query } = initQueryManager();
 
-export type InvitedFriend = {
+type InvitedFriend = {
   phone: string;
   firstname: string | null;
   lastname: string | null;

@@ -33,7 +33,7 @@ export type CustomFormAnswer = CustomFormAnswerSummary & {
   answers: Answers;
 };
 
-export type CustomFormAnswerChange = { answers: Answers } | { status: 'submitted' };
+type CustomFormAnswerChange = { answers: Answers } | { status: 'submitted' };
 
 export const customFormSearch = (clubId: string): RequestPair<CustomForm[]> =>
   queryList(apiPath('customForm', { clubId }));

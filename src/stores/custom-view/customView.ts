@@ -2,9 +2,9 @@ import { isRecord } from '@/app/validation/isRecord';
 import { type CustomViewMap, parseCustomViewMap } from './customViewMap';
 
 /** A screen as the club lays it out. What an entry may be is up to the screen that renders it. */
-export type CustomTemplate = { components: unknown[]; [field: string]: unknown };
+type CustomTemplate = { components: unknown[]; [field: string]: unknown };
 
-export type CustomMenuTemplate = CustomTemplate & {
+type CustomMenuTemplate = CustomTemplate & {
   /** Tile name → false where the club hides the tile, else what it says and shows. */
   buttonMap: Record<string, unknown>;
 };

@@ -2,7 +2,7 @@ import { mapAnswer } from '@/app/http/mapAnswer';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import { useExerciseData } from '@/stores/reference/useExerciseData';
 import { useTrainingData } from '@/stores/reference/useTrainingData';

@@ -1,19 +1,18 @@
 import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import type { FilterSetting, FilterValue } from '@/ui/pvl/filter/filterVocabulary';
-import { createFilterSetting } from './createFilterSetting';
+import { useFilters } from './useFilters';
 
 const choices = [1, 2].map((id) => ({ id, name: `Level ${id}` }));
-const [wrapper, useLevelFilter] = createFilterSetting<FilterSetting>({
-  name: 'LevelFilter',
-  useDataLists: () => ({
-    text: 'SearchTextField',
-    liked: 'boolean',
-    level: choices,
-    kept: choices,
-  }),
-  initial: { kept: [] },
-});
+const dataLists = {
+  text: 'SearchTextField',
+  liked: 'boolean',
+  level: choices,
+  kept: choices,
+} as const;
+const noFilter: FilterSetting = { kept: [] };
+const useLevelFilter = () => useFilters('LevelFilter', dataLists, noFilter, useState(noFilter));
 
 test.each<[string, FilterValue | null, FilterSetting]>([
   ['text', '', { liked: true, level: [1], kept: [2] }],
@@ -22,7 +21,7 @@ test.each<[string, FilterValue | null, FilterSetting]>([
   ['level', [1, 2], { text: 'row', liked: true, kept: [2] }],
   ['kept', [1, 2], { text: 'row', liked: true, level: [1], kept: [] }],
 ])('%s set to %j is no filter', (key, value, expected) => {
-  const { result } = renderHook(useLevelFilter, { wrapper });
+  const { result } = renderHook(useLevelFilter);
   const { setFilterValue } = result.current;
   act(() => {
     const active = { text: 'row', liked: true, level: [1], kept: [2] };
@@ -36,7 +35,7 @@ test.each<[string, FilterValue | null, FilterSetting]>([
 
 test('a key of another list changes nothing', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const { result } = renderHook(useLevelFilter, { wrapper });
+  const { result } = renderHook(useLevelFilter);
   act(() => result.current.setFilterValue('coach', ['ana']));
   expect(result.current.filterSetting).toStrictEqual({ kept: [] });
   expect(warn).toHaveBeenCalledWith('[LevelFilter] invalide dataType : ', 'coach');

@@ -1,26 +1,19 @@
-import { useState } from 'react';
-import { createProvider, type Provided } from '@/stores/slot/createProvider';
 import type { FilterDataLists, FilterSetting, FilterValue } from '@/ui/pvl/filter/filterVocabulary';
 import { withFilterValue } from './withFilterValue';
 
 type KeyOf<Setting> = keyof Setting & string;
 
-export type Filters<Setting, Lists = FilterDataLists<KeyOf<Setting>>> = {
+type Filters<Setting, Lists> = {
   dataLists: Lists;
   filterSetting: Setting;
   setFilterValue(key: KeyOf<Setting>, value: FilterValue | null | undefined): void;
   resetFilter(): void;
 };
 
-type FilterOptions<Setting, Lists> = {
-  /** Names the provider in the development log. */
-  name: string;
-  useDataLists(): Lists;
-  /** The setting without any filter. Its keys are always present. */
-  initial: Setting;
-};
-
-/** The state of one list's filters, for a provider that adds rules of its own. */
+/**
+ * The state of one list's filters, for the provider that keeps it. `initial` is the setting without
+ * any filter, and `name` names the provider in the development log.
+ */
 export function useFilters<Setting extends FilterSetting, Lists extends FilterDataLists>(
   name: string,
   dataLists: Lists,
@@ -37,15 +30,4 @@ export function useFilters<Setting extends FilterSetting, Lists extends FilterDa
     },
     resetFilter: () => update(() => initial),
   };
-}
-
-/** The filters of one list, kept above the navigators so that they outlive its screen. */
-export function createFilterSetting<
-  Setting extends FilterSetting,
-  Lists extends FilterDataLists = FilterDataLists<KeyOf<Setting>>,
->(options: FilterOptions<Setting, Lists>): Provided<Filters<Setting, Lists>> {
-  const { name, useDataLists, initial } = options;
-  return createProvider(function useFilterSetting() {
-    return useFilters(name, useDataLists(), initial, useState(initial));
-  });
 }

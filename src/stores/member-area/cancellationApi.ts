@@ -3,7 +3,7 @@ import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaPath';
 
-export type CancellationMotive = { id: string; name?: string | null };
+type CancellationMotive = { id: string; name?: string | null };
 
 /** Dates are "YYYY-MM-DD". */
 export type CancellationRequest = {

@@ -3,7 +3,7 @@ import type { RequestPair } from '@/app/http/QueryManager';
 import { downloadPdf } from './downloadPdf';
 import { memberAreaPath } from './memberAreaPath';
 
-export type ContractDocument = {
+type ContractDocument = {
   /** A path whose last segment is the contract's number. */
   id: string;
   /** The key of its PDF. */

@@ -2,7 +2,7 @@ import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaPath';
 
-export type FinancialSituation = {
+type FinancialSituation = {
   /** The amount overdue, in cents. */
   late?: number | null;
 };

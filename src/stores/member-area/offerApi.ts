@@ -3,7 +3,7 @@ import type { RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaPath';
 
 /** A "counter" is a ticket book. */
-export type OfferType = 'subscription' | 'counter' | 'subscription_option' | 'regular';
+type OfferType = 'subscription' | 'counter' | 'subscription_option' | 'regular';
 
 export type OfferBehavior = {
   /** Contains "behaviors/counter_line", "behaviors/subscription" or "behaviors/subscription_option". */

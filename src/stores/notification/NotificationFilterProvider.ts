@@ -2,7 +2,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { compareOrder } from '@/localization/textFunctions';
 import { useAthlete } from '@/stores/athlete/useAthlete';
 import { useMemberClubs } from '@/stores/club/useMemberClubs';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
 import { createProvider } from '@/stores/slot/createProvider';
 import { getNotificationData } from './getNotificationData';

@@ -7,7 +7,7 @@ const types = [
 ] as const;
 
 export type NotificationType = (typeof types)[number]['id'];
-export type NotificationTypeData = (typeof types)[number] & { name: string };
+type NotificationTypeData = (typeof types)[number] & { name: string };
 
 /** The types of notifications, named by the catalog's section `NotificationData`. */
 export function getNotificationData(texts?: Record<NotificationType, string>) {

@@ -7,7 +7,7 @@ export type Meal = 'breakfast' | 'lunch' | 'snack' | 'dinner';
 export type RecipeTag = 'vegan' | 'glutenFree' | 'lactoseFree';
 
 /** Every type that begins with "starch" is a starch. */
-export type IngredientType =
+type IngredientType =
   'dairyProduce' | 'fat' | 'fruit' | 'protein' | `starch${string}` | 'vegetable' | 'other';
 
 export type NutritionIngredient = { id: string; name?: string | null };

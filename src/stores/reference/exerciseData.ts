@@ -15,7 +15,7 @@ import * as drawings from './muscles/muscleDrawings';
 
 type Texts = Translations['ExerciseFilterSettingProvider'];
 
-export type ExerciseType = { id: string; name: string };
+type ExerciseType = { id: string; name: string };
 
 export type MuscleSection = 'up' | 'middle' | 'down';
 

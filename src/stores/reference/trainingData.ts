@@ -38,7 +38,7 @@ export type Measure<Key extends MeasureKey = MeasureKey> = {
   unitOptions?: { value: 'second' | 'minute'; label: string; unitLabel: string }[];
 };
 
-export type Difficulty = { id: number; name: string };
+type Difficulty = { id: number; name: string };
 
 export type TrainingData = {
   TrainingDifficultyListData: Difficulty[];

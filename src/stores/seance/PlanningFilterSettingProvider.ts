@@ -12,7 +12,7 @@ import { createProvider } from '@/stores/slot/createProvider';
 import type { FilterDataLists, FilterValue } from '@/ui/pvl/filter/filterVocabulary';
 import { createPlanningSettings, type PlanningFilterSetting } from './planningSettings';
 
-export type PlanningFilterKey = keyof PlanningFilterSetting;
+type PlanningFilterKey = keyof PlanningFilterSetting;
 
 const unread: PlanningFilterSetting = {};
 const noNames = { class: [], room: [], coach: [] };

@@ -11,7 +11,7 @@ const { queryJSON } = initQueryManager();
 const storage = initStorageManager();
 
 /** This installation of the app, as the server has to know it to send it push messages. */
-export type Device = {
+type Device = {
   /** The id of the last registration; null before the first. */
   installationId: string | null;
   /** The club whose messages it gets; null for none. */
@@ -25,7 +25,7 @@ export type Device = {
   tokenType: 'FCM';
 };
 
-export const postDevice = (device: Device): RequestPair<{ installationId: string }> =>
+const postDevice = (device: Device): RequestPair<{ installationId: string }> =>
   queryJSON(apiPath('device'), { method: 'POST', body: device }, { handleError: true });
 
 function getBasicInformation() {

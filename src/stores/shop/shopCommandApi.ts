@@ -17,7 +17,7 @@ export type ShopCartArticle = {
 export type ShopCommandState =
   'Ordered' | 'StockTaken' | 'StockChecked' | 'Paying' | 'Paid' | 'Delivered' | 'Canceled';
 
-export type ShopPurchase = {
+type ShopPurchase = {
   id: string;
   name?: string | null;
   pictures?: string[] | null;

@@ -23,7 +23,7 @@ export type StoreSlotOptions<T> = {
   lifetimeInMs?: number;
 };
 
-export type SlotState<T> = { value?: T; error?: unknown; isLoading: boolean };
+type SlotState<T> = { value?: T; error?: unknown; isLoading: boolean };
 
 export type StoreSlot<T> = {
   dependsOn: (keyof SessionIds)[];

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { createProvider } from '@/stores/slot/createProvider';
 import { getVideoFilterChoices, type VideoFilterSetting } from './videoFilterChoices';
 import { getVideoLibrary } from './videoLibraryApi';

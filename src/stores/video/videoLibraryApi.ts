@@ -20,7 +20,7 @@ export type VideoLibraryVideo = {
   tags?: string[] | null;
 };
 
-export type VideoLibraryFolder = {
+type VideoLibraryFolder = {
   name?: string | null;
   uri?: string | null;
   firstVideoPictureLink?: string | null;

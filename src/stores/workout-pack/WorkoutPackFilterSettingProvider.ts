@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { useTrainingData } from '@/stores/reference/useTrainingData';
 import { createProvider } from '@/stores/slot/createProvider';
 import { tagWorkoutPackSearch } from '@/stores/tag/tagApi';

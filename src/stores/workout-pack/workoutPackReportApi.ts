@@ -4,7 +4,7 @@ import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { completeWorkoutReport, type WorkoutReport } from '@/stores/workout-report/workoutReport';
 
-export type WeekPlanReport = {
+type WeekPlanReport = {
   id: string;
   description?: string | null;
   /** The week's sessions, without the empty entries that the server may send for rest days. */
@@ -29,7 +29,7 @@ export type WorkoutPackReport = {
 /** A slot of the pack's plan with its day. A rest has no `workoutPlanId`. */
 export type PlannedWorkout = { weekPlanId: string; workoutPlanId: string | null; date: string };
 
-export type NewWorkoutPackReport = {
+type NewWorkoutPackReport = {
   clubId: string;
   workoutPackId: string;
   startedAt: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { createProvider } from '@/stores/slot/createProvider';
 
-export type WorkoutReportFilterSetting = { workoutReportTextField?: string };
+type WorkoutReportFilterSetting = { workoutReportTextField?: string };
 
 const dataLists = { workoutReportTextField: 'SearchTextField' } as const;
 const noFilter: WorkoutReportFilterSetting = {};

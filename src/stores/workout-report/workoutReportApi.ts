@@ -18,19 +18,19 @@ import type { WorkoutReportChanges } from './workoutReportChanges';
 export type WorkoutReportSource =
   { workoutId: string } | { workoutPackWorkout: WorkoutPackWorkout } | { name: string };
 
-export type NewWorkoutReport = WorkoutReportSource & {
+type NewWorkoutReport = WorkoutReportSource & {
   clubId: string;
   defaultBlockName: string;
   startDate: string;
 };
 
 /** An exercise of a report, with the report's values as its planned series. */
-export type ReportExercise = WorkoutReportBlockExercise['exercise'] & {
+type ReportExercise = WorkoutReportBlockExercise['exercise'] & {
   seriesFormats: SeriesFormat[];
 };
 
 /** A report in the form of a workout. `id` is still the report's. */
-export type ReportAsWorkout = Omit<WorkoutReport, 'blocks'> & Workout;
+type ReportAsWorkout = Omit<WorkoutReport, 'blocks'> & Workout;
 
 /** In place of an id: the first session planned at or after `plannedAtGte`. Fails without one. */
 export const nextPlannedId = '_nextPlanned';

@@ -14,7 +14,7 @@ export type BlockChange =
 
 export type BlockExerciseChange = { athleteComment: string } | { seriesRecoveryTime: number };
 
-export type NewBlock = { name: string; exerciseIds: string[]; supersetRepetition?: number };
+type NewBlock = { name: string; exerciseIds: string[]; supersetRepetition?: number };
 
 /** One change of a report's blocks, exercises or series. */
 export type WorkoutReportPatchOperation =

@@ -5,7 +5,7 @@ import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useFilters } from '@/stores/filter/createFilterSetting';
+import { useFilters } from '@/stores/filter/useFilters';
 import { useTrainingData } from '@/stores/reference/useTrainingData';
 import { createProvider } from '@/stores/slot/createProvider';
 import { tagWorkoutSearch } from '@/stores/tag/tagApi';

@@ -9,7 +9,7 @@ import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
 
 type HeaderBackImageProps = { tintColor?: string; style?: StyleProp<TextStyle> };
 
-export function HeaderBackImageChevron({ tintColor, style }: HeaderBackImageProps) {
+function HeaderBackImageChevron({ tintColor, style }: HeaderBackImageProps) {
   return <PVLIcon name="chevron-left" size={26} color={tintColor} style={[styles.image, style]} />;
 }
 

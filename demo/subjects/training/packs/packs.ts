@@ -11,7 +11,7 @@ import { clubWorkoutsOf, type Workout, workoutIdOf } from '../workouts/workouts.
 import { type PackRow, packRows } from './packRows.ts';
 
 /** A workout in a week of a pack, under the id of that place. */
-export type Slot = Workout & { workoutId: string };
+type Slot = Workout & { workoutId: string };
 
 export type Pack = {
   id: string;

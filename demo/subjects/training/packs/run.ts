@@ -15,7 +15,7 @@ export type Run = Listed & {
   workoutPlanReport: { id: string; description?: string; workoutReports: Report[] }[];
 };
 
-export type Schedule = {
+type Schedule = {
   startedAt: string;
   selectedIsoWeekDay: number[];
   plannedWorkouts: { weekPlanId: string; workoutPlanId: string | null; date: string }[];

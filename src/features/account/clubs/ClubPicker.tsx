@@ -7,7 +7,7 @@ import { type ClubFilterSetting, selectClubs } from './selectClubs';
 import { useClubGeolocalisationDecorator } from './useClubGeolocalisationDecorator';
 
 /** Where a picker's clubs come from. */
-export type ClubSource = {
+type ClubSource = {
   /** Absent until they have been loaded. */
   clubs?: ClubEntry[];
   /** Takes the same clubs back with their distances. */

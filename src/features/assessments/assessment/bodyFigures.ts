@@ -14,7 +14,7 @@ export type Assessment = FormReport & {
 
 type Reason = 'missingBirthDate' | 'missingInformations' | 'missingWeight' | 'missingActivity';
 /** A computed value, or the key of the text that says why there is none. */
-export type Figure = { value: number; reason?: undefined } | { value?: undefined; reason: Reason };
+type Figure = { value: number; reason?: undefined } | { value?: undefined; reason: Reason };
 
 const activityFactors = [1.37, 1.55, 1.8];
 

@@ -8,7 +8,7 @@ import type {
 } from '@/stores/custom-form/customFormApi';
 
 export type Question = { index: number; content: FormElement };
-export type Section = { key: string; title?: string | null; data: Question[] };
+type Section = { key: string; title?: string | null; data: Question[] };
 
 export const isOpen = ({ status }: CustomFormAnswerSummary): boolean =>
   status === 'draft' || status === 'sent';

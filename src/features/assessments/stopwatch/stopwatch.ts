@@ -41,7 +41,7 @@ export function readTimerData(stored: unknown): TimerData {
   return { timeStamp: isWhole(end) ? { start, end } : { start }, laps };
 }
 
-export function computeDisplayTime(duration: number) {
+function computeDisplayTime(duration: number) {
   const seconds = Math.floor(duration / milliInSec);
   const minutes = Math.floor(seconds / secInMin);
   return [

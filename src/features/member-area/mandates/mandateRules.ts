@@ -7,7 +7,7 @@ import {
 } from '@/stores/member-area/mandateApi';
 import { timeOf } from '../common/dates';
 
-export type MandateFormState = 'CREATE' | 'SENDCODE' | 'SIGN' | 'DISPLAY' | 'INACTIVE';
+type MandateFormState = 'CREATE' | 'SENDCODE' | 'SIGN' | 'DISPLAY' | 'INACTIVE';
 
 function byLatestStart(a: Mandate, b: Mandate): number {
   // One that has not started yet waits for its signature, and must not drop off the card.

@@ -5,7 +5,7 @@ export type PortionMeal = 'lunch' | 'dinner';
 type Line = NutritionRecipeIngredient;
 
 const foodKinds = ['starch', 'fat', 'protein', 'vegetable', 'dairyProduce', 'fruit'] as const;
-export type FoodKind = (typeof foodKinds)[number] | 'other';
+type FoodKind = (typeof foodKinds)[number] | 'other';
 
 const hourMealTransition = 15;
 

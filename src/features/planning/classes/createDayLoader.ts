@@ -2,7 +2,7 @@ import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
 
-export type DayOfClasses = { day: string; loadedAt: number; seances: Seance[] };
+type DayOfClasses = { day: string; loadedAt: number; seances: Seance[] };
 
 /** A class that has not changed since the last load stays the same object, and so does its row. */
 export function createDayLoader() {

@@ -8,7 +8,7 @@ const weekdays = [
   'sundays',
 ] as const;
 
-export type DayHours = { day: (typeof weekdays)[number]; hours: string };
+type DayHours = { day: (typeof weekdays)[number]; hours: string };
 
 /** Pairs a club's list of hours, Monday first, with the weekdays. Days without hours are left out. */
 export const listHours = (week: unknown): DayHours[] =>

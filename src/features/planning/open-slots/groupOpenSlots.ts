@@ -2,8 +2,8 @@ import { compareOrder } from '@/localization/textFunctions';
 import type { Described, OpenSlot } from '@/stores/booking/openSlotApi';
 
 /** Two clubs may share an activity, so each resource remembers its own. */
-export type Resource = Described & Pick<OpenSlot, 'vlClub'>;
-export type TimeSlot = { startTime: string; duration: number; resources: Resource[] };
+type Resource = Described & Pick<OpenSlot, 'vlClub'>;
+type TimeSlot = { startTime: string; duration: number; resources: Resource[] };
 export type ActivityGroup = Described & { timeSlots: TimeSlot[] };
 
 const byName = (one: Described, other: Described) => compareOrder(one.name, other.name);

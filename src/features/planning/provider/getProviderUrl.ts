@@ -2,7 +2,7 @@ import { config } from '@/app/config/config';
 import { isIntegratedPlanning } from '@/features/shared/isIntegratedPlanning';
 
 type Provider = string | null | undefined;
-export type ProviderQuery = { clubId: string; athleteId: string; clientId: string };
+type ProviderQuery = { clubId: string; athleteId: string; clientId: string };
 
 /** The address of a provider's page, or null when the app has a screen of its own for it. */
 export function getProviderUrl(

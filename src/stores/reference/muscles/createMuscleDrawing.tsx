@@ -10,7 +10,7 @@ import {
 } from './bodyOutlines';
 
 /** `fill` is the colour of the muscle, `secondary` that of the figure. */
-export type MuscleDrawingProps = ComponentProps<typeof Svg> & { secondary?: ColorValue };
+type MuscleDrawingProps = ComponentProps<typeof Svg> & { secondary?: ColorValue };
 export type MuscleDrawing = ComponentType<MuscleDrawingProps>;
 
 type Framing = {

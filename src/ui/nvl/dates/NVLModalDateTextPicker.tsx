@@ -19,7 +19,7 @@ type Options = DialogTexts & {
   /** Lets an empty field be confirmed, as null. A text that is no date never can. */
   enableNullValue?: boolean;
 };
-export type NVLModalDateTextPickerHandle = DialogHandle<Options, Date | null>;
+type NVLModalDateTextPickerHandle = DialogHandle<Options, Date | null>;
 
 /** A typed date above a wheel: both write the same date. */
 export const NVLModalDateTextPicker = ({ ref }: { ref?: Ref<NVLModalDateTextPickerHandle> }) => (

@@ -12,7 +12,7 @@ import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption'
 
 type Choice = ChoiceOption<ChoiceValue>;
 type Options = DialogTexts & { value?: ChoiceValue; choiceList?: readonly Choice[] };
-export type NVLModalChoiceHandle = DialogHandle<Options, Choice | undefined>;
+type NVLModalChoiceHandle = DialogHandle<Options, Choice | undefined>;
 
 /** One of a few choices, as a row of buttons. */
 export const NVLModalChoice = ({ ref }: { ref?: Ref<NVLModalChoiceHandle> }) => (

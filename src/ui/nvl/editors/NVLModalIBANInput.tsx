@@ -4,7 +4,7 @@ import { type DialogContentProps, type DialogHandle, NVLDialog } from '@/ui/nvl/
 import { formatIBAN } from './formatIBAN';
 import { TextEditor, type TextEditorOptions } from './TextEditor';
 
-export type NVLModalIBANInputHandle = DialogHandle<TextEditorOptions, string>;
+type NVLModalIBANInputHandle = DialogHandle<TextEditorOptions, string>;
 
 export const NVLModalIBANInput = ({ ref }: { ref?: Ref<NVLModalIBANInputHandle> }) => (
   <NVLDialog ref={ref} Content={IBANEditor} />

@@ -20,7 +20,7 @@ type Options = DialogTexts & {
   /** Lets several be picked, or none: the answer is then a list. */
   enableMultiSelect?: boolean;
 };
-export type NVLModalSelectHandle = DialogHandle<Options, Choice | Choice[]>;
+type NVLModalSelectHandle = DialogHandle<Options, Choice | Choice[]>;
 
 /** One or several choices out of a list. */
 export const NVLModalSelect = ({ ref }: { ref?: Ref<NVLModalSelectHandle> }) => (

@@ -12,7 +12,7 @@ type Options = TextEditorOptions & {
   titleStyle?: NVLLabelStyle;
   subtitleStyle?: NVLLabelStyle;
 };
-export type NVLModalTextInputHandle = DialogHandle<Options, string>;
+type NVLModalTextInputHandle = DialogHandle<Options, string>;
 
 export const NVLModalTextInput = ({ ref }: { ref?: Ref<NVLModalTextInputHandle> }) => (
   <NVLDialog ref={ref} Content={FreeTextEditor} />

@@ -23,7 +23,7 @@ import { useFloatingLabel } from './useFloatingLabel';
 
 type FieldIcon = Partial<NVLIconProps> & { onPress?: () => void };
 
-export type NVLTextInputProps = Omit<TextInputProps, 'style'> & {
+type NVLTextInputProps = Omit<TextInputProps, 'style'> & {
   ref?: ComponentProps<typeof TextInput>['ref'];
   label?: string;
   /** An empty text keeps the line free for a later message. */

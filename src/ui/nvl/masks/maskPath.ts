@@ -1,4 +1,4 @@
-export type MaskOrientation = 'top' | 'right' | 'bottom' | 'left';
+type MaskOrientation = 'top' | 'right' | 'bottom' | 'left';
 
 export type MaskShape = {
   orientation: MaskOrientation;

@@ -12,7 +12,7 @@ import {
 import { NVLModalPanel } from './NVLModalPanel';
 import { NVLModalText } from './NVLModalText';
 
-export type NVLOptionButton<Id> = Omit<NVLButtonProps, 'onPress'> & { id: Id };
+type NVLOptionButton<Id> = Omit<NVLButtonProps, 'onPress'> & { id: Id };
 
 type Options<Id> = Omit<DialogTexts, 'continueLabel'> & {
   /** Stands under the title. */

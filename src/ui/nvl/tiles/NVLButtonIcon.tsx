@@ -4,7 +4,7 @@ import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { TileText } from './TileText';
 import { tileStyles } from './tileStyles';
 
-export type NVLButtonIconProps = {
+type NVLButtonIconProps = {
   title?: string | null;
   subTitle?: string | null;
   iconProps?: NVLIconProps;

@@ -8,7 +8,7 @@ import { PictureTile } from './PictureTile';
 import { TileText } from './TileText';
 import { tileStyles } from './tileStyles';
 
-export type NVLButtonImageProps = {
+type NVLButtonImageProps = {
   imageSource: PictureSource | null | undefined;
   title?: ReactNode;
   surTitle?: ReactNode;

@@ -7,7 +7,7 @@ import { PictureTile } from './PictureTile';
 import { TileText } from './TileText';
 import { tileStyles } from './tileStyles';
 
-export type NVLButtonImageIconProps = {
+type NVLButtonImageIconProps = {
   imageSource?: PictureSource | null;
   iconProps?: NVLIconProps;
   title?: string | null;

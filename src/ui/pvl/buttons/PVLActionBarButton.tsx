@@ -9,7 +9,7 @@ import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 
 type IconProps = ComponentProps<typeof PVLIcon>;
 
-export type PVLActionBarButtonProps = {
+type PVLActionBarButtonProps = {
   title?: string;
   icon?: IconProps['name'] | IconProps;
   /** For a button that stays pressed, as a favourite's does. */

@@ -1,7 +1,7 @@
 import { type HtmlStyle, htmlStyle } from './htmlStyle';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
-export type HtmlTextPiece = { text: string; style: HtmlStyle; address?: string };
+type HtmlTextPiece = { text: string; style: HtmlStyle; address?: string };
 
 const blockTags =
   /^(address|article|blockquote|center|dd|div|dl|dt|figure|footer|h[1-6]|header|hr|img|li|ol|p|pre|section|table|tbody|td|tfoot|th|thead|tr|ul)$/;

@@ -18,7 +18,7 @@ export type ModalAction = {
   themeShadeAlt?: PVLShade;
 };
 
-export type ModalActionsOptions<Action extends ModalAction = ModalAction> = {
+type ModalActionsOptions<Action extends ModalAction = ModalAction> = {
   actions?: readonly Action[];
 };
 

@@ -9,7 +9,7 @@ import { useAlertDialog } from '@/ui/shared/modal/useAlertDialog';
 import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { PVLModalBasic } from './PVLModalBasic';
 
-export type ModalAlertOptions = {
+type ModalAlertOptions = {
   /** Callers pass on what a server sent: anything but a text is left out. */
   title?: unknown;
   text?: string;

@@ -9,7 +9,7 @@ import { PVLModalSheet } from './PVLModalSheet';
 
 type ButtonId = string | number | null;
 
-export type ModalButtonsOptions<Id extends ButtonId = ButtonId> = {
+type ModalButtonsOptions<Id extends ButtonId = ButtonId> = {
   iconName?: string;
   title?: string;
   text?: string;

@@ -9,7 +9,7 @@ import { PVLModalSwipeable } from './PVLModalSwipeable';
 
 type ChoiceValue = string | number;
 
-export type ModalChoiceOptions<Value extends ChoiceValue = ChoiceValue> = {
+type ModalChoiceOptions<Value extends ChoiceValue = ChoiceValue> = {
   title?: string;
   options?: readonly ChoiceOption<Value>[];
   /** The option selected at opening. */

@@ -8,7 +8,7 @@ import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { PVLModalHeaderIcon } from './PVLModalHeaderIcon';
 import { PVLModalSheet } from './PVLModalSheet';
 
-export type ModalConfirmOptions = {
+type ModalConfirmOptions = {
   iconName?: string;
   title?: string;
   text?: string;

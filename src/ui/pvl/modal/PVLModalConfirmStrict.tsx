@@ -10,7 +10,7 @@ import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalSheet } from './PVLModalSheet';
 
-export type ModalConfirmStrictOptions = {
+type ModalConfirmStrictOptions = {
   icon?: string;
   title?: string;
   text?: string;

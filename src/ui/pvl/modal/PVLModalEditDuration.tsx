@@ -3,7 +3,7 @@ import { formatDurationSecond } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLModalSelect, type PVLModalSelectHandle } from './PVLModalSelect';
 
-export type ModalEditDurationOptions = {
+type ModalEditDurationOptions = {
   title?: string;
   /** In seconds; 0 stands for "Disabled". */
   value?: number | null;

@@ -8,7 +8,7 @@ import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalSheet } from './PVLModalSheet';
 
-export type ModalEditTextOptions = {
+type ModalEditTextOptions = {
   title?: string;
   label?: string;
   textValue?: string;

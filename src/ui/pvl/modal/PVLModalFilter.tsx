@@ -13,7 +13,7 @@ import { PVLModalSheet } from './PVLModalSheet';
 
 type FilterId = string | number;
 
-export type ModalFilterOptions<Id extends FilterId = FilterId> = {
+type ModalFilterOptions<Id extends FilterId = FilterId> = {
   title?: string;
   contents?: readonly { id: Id; name: string }[];
   /** The ids ticked at opening; those that no row carries stay ticked as well. */

@@ -9,7 +9,7 @@ import { PVLModalSwipeable } from './PVLModalSwipeable';
 
 type InfoSection = { title?: string; content?: string };
 
-export type ModalInfoOptions = {
+type ModalInfoOptions = {
   surTitle?: string;
   title?: string;
   contents?: readonly InfoSection[];

@@ -9,7 +9,7 @@ import { PVLModalSheet } from './PVLModalSheet';
 
 type SelectValue = string | number;
 
-export type ModalSelectOptions<Value extends SelectValue = SelectValue> = {
+type ModalSelectOptions<Value extends SelectValue = SelectValue> = {
   title?: string;
   options?: readonly WheelOption<Value>[];
   /** The value shown at opening; one that no option has gives way to the nearest. */

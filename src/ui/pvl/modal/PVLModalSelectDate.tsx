@@ -7,7 +7,7 @@ import { PVLModalFrame } from './PVLModalFrame';
 import { PVLModalSheet } from './PVLModalSheet';
 
 /** Dates are ISO 8601 texts. */
-export type ModalSelectDateOptions = {
+type ModalSelectDateOptions = {
   title?: string;
   /** Without one the wheels start on the present moment. */
   value?: string | null;

@@ -13,7 +13,7 @@ import { PVLModalSheet } from './PVLModalSheet';
 
 type ItemValue = string | number;
 
-export type ModalSelectItemsOptions<Value extends ItemValue = ItemValue> = {
+type ModalSelectItemsOptions<Value extends ItemValue = ItemValue> = {
   title?: string;
   items?: readonly ChoiceOption<Value>[];
   confirmLabel?: string;

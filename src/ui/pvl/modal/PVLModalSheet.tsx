@@ -6,7 +6,7 @@ import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLGrabModal } from './PVLGrabModal';
 
-export type PVLModalSheetHandle = { present: () => void; dismiss: () => void };
+type PVLModalSheetHandle = { present: () => void; dismiss: () => void };
 
 type PVLModalSheetProps = Pick<ModalLayerProps, 'role' | 'aria-label' | 'children'> & {
   ref?: Ref<PVLModalSheetHandle>;

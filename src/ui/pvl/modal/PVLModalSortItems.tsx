@@ -5,7 +5,7 @@ import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalFrame } from './PVLModalFrame';
 import { PVLModalSheet } from './PVLModalSheet';
 
-export type ModalSortItemsOptions<Item extends SortableItem = SortableItem> = {
+type ModalSortItemsOptions<Item extends SortableItem = SortableItem> = {
   title?: string;
   items?: readonly Item[];
 };

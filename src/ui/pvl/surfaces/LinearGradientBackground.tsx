@@ -11,7 +11,7 @@ const gradientProps = {
   hRight: { start: { x: 1, y: 0 }, end: { x: 0, y: 0 } },
 };
 
-export type GradientDirection = keyof typeof gradientProps;
+type GradientDirection = keyof typeof gradientProps;
 
 export type LinearGradientBackgroundProps = {
   direction?: GradientDirection;

@@ -53,7 +53,7 @@ export function KeyboardProvider({ children }: { children?: ReactNode }) {
 type DismissKeyboardPressableProps = { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 /** Dismisses the keyboard on a tap beside everything that can be pressed. */
-export function DismissKeyboardPressable({ style, children }: DismissKeyboardPressableProps) {
+function DismissKeyboardPressable({ style, children }: DismissKeyboardPressableProps) {
   const { isKeyboardShown } = useContextKeyboard();
   return (
     <View

@@ -1,5 +1,5 @@
 /** A stretch of a text. One with an `address` is a link to it. */
-export type TextPiece = { text: string; address?: string };
+type TextPiece = { text: string; address?: string };
 
 // No browser needs more, and every mark at the end of an address is looked at.
 const webAddress = /\b(?:https?:\/\/|www\.)[^\s<>"«»“”]{1,2000}/gi;

@@ -16,7 +16,7 @@ type Pending<Answer> = { resolve: (answer: Answer) => void; reject: () => void }
  * A question that is answered once its dialog is gone, so that the next dialog can open from the
  * answer. A call during another one takes it over: only the latest caller gets the answer.
  */
-export function createPromiseDialog<Options extends object, Answer = void>() {
+function createPromiseDialog<Options extends object, Answer = void>() {
   const shown = createSharedValue<Shown<Options>>({ visible: false, options: {}, call: 0 });
   let pending: Pending<Answer> | undefined;
   let kept: { answer: Answer } | undefined;

@@ -8,7 +8,7 @@ type Format = MeasureValues | null | undefined;
 type Plan = Pick<DetailExercise, 'seriesFormats' | 'reportFields'>;
 
 /** The measures to log: those of `format`, else of the first planned set, else the defaults. */
-export function getReportFieldList(format: Format, exercise: Plan): MeasureKey[] {
+function getReportFieldList(format: Format, exercise: Plan): MeasureKey[] {
   const logged = [format, exercise.seriesFormats?.[0]]
     .map(getLoggedMeasures)
     .find((measures) => measures.length > 0);

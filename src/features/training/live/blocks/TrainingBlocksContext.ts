@@ -24,7 +24,7 @@ type AtBlock = { blockId: string };
  * The editor or the live workout, as the views that they share see it. An operation rejects
  * without a reason when the member declines one of its dialogs, and reports a failed save itself.
  */
-export type TrainingBlocks = {
+type TrainingBlocks = {
   /** Also chooses the texts: `Workout${kind}Empty`. */
   kind: 'Editor' | 'Perform';
   HeaderTitle: ComponentType;

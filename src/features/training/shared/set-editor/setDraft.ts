@@ -10,7 +10,7 @@ export type SetField = { key: string; value?: number | string | null };
 export type SetValues = { [key in SeriesKey]?: number };
 
 /** A set while it is being edited. A shown measure may stand at 0. */
-export type SetDraft = { shown: SeriesKey[]; values: SetValues };
+type SetDraft = { shown: SeriesKey[]; values: SetValues };
 
 type Measures = Record<SeriesKey, Measure>;
 

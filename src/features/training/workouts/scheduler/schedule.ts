@@ -9,7 +9,7 @@ export type ScheduleChoice = {
   selectedDays: number[];
 };
 
-export type ScheduledWorkout = PlannedWorkout & { status: WorkoutPlannedStatus };
+type ScheduledWorkout = PlannedWorkout & { status: WorkoutPlannedStatus };
 
 type PlannedWeek = { id: string; workouts: ({ id: string } | null)[] };
 

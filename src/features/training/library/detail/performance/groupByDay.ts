@@ -1,7 +1,7 @@
 import { DateUtils } from '@/localization/DateUtils';
 import type { ExerciseReportDataType, LoggedSet } from '../../../shared/set-log/reportList';
 
-export type DayGroup = { title: string; date: string; data: LoggedSet[] };
+type DayGroup = { title: string; date: string; data: LoggedSet[] };
 
 /** The sets by local day. As they come newest first, those of one day follow each other. */
 export function groupByDay(sets: ExerciseReportDataType): DayGroup[] {

@@ -91,7 +91,7 @@ export function exerciseEdits(tools: EditorTools) {
 }
 
 /** Adds the picker's exercises to a block, or as a new superset whose tab then opens. */
-export async function addPicked(tools: EditorTools, blockId: string, answer: PickerAnswer) {
+async function addPicked(tools: EditorTools, blockId: string, answer: PickerAnswer) {
   const { held, texts } = tools;
   const { addSuperset = [], addExercise = [], supersetRepetition } = answer ?? {};
 

@@ -40,7 +40,7 @@ export function countDoneInCutLoops(block: WorkoutReportBlock, repetition: numbe
 }
 
 /** Only the series measures that are set and not 0. */
-export const cleanExerciseReportFormats = (format?: SeriesValues | null): SeriesValues =>
+const cleanExerciseReportFormats = (format?: SeriesValues | null): SeriesValues =>
   Object.fromEntries(
     trainingSeriesFormatFieldKeys.flatMap((key) => (format?.[key] ? [[key, format[key]]] : [])),
   );
