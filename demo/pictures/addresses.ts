@@ -2,6 +2,7 @@ import type iconSet from '@iconify-json/noto/icons.json';
 import { ownAddress } from '../http/ownAddress.ts';
 import { idOf } from '../kit/ids.ts';
 import { createRandom } from '../kit/random.ts';
+import type { DishName } from './dish/dishes.ts';
 import type { PoseName } from './poseNames.ts';
 import { type Tint, tintNames } from './tints.ts';
 
@@ -27,13 +28,16 @@ function address(kind: string, motif: string, { tint, ground = 'light', aspect =
   return ownAddress(`pictures/${kind}/${hue}-${ground}-${Math.round(aspect * 100)}/${motif}.svg`);
 }
 
-/** A still life, for a recipe, a product, an article, a class or a tile. */
+/** A still life, for a product, an article, a class or a tile. */
 export const iconPicture = (icons: Icons, look: Look = {}): string =>
   address('icons', icons.filter(Boolean).join('_'), look);
 
 /** A figure at an exercise, for an exercise, a workout or a class. */
 export const figurePicture = (pose: PoseName, look: Look = {}): string =>
   address('figure', pose, look);
+
+/** A recipe's dish, plated and seen from above. */
+export const dishPicture = (dish: DishName): string => ownAddress(`pictures/dish/${dish}.svg`);
 
 /** A square portrait. The same name always has the same face. */
 export const avatarPicture = (name: string, gender: 'female' | 'male'): string =>

@@ -3,7 +3,13 @@ import { createClub } from '../../club.ts';
 import { clubList } from '../../data/clubs.ts';
 import { regularsOf } from '../../data/regulars.ts';
 import { nodeAssets } from '../../nodeAssets.ts';
-import { figurePicture, type IconName, iconPicture } from '../../pictures/addresses.ts';
+import {
+  dishPicture,
+  figurePicture,
+  type IconName,
+  iconPicture,
+} from '../../pictures/addresses.ts';
+import { dishNames } from '../../pictures/dish/dishes.ts';
 import { poseNames } from '../../pictures/poseNames.ts';
 
 const club = createClub({ assets: nodeAssets });
@@ -12,6 +18,7 @@ const get = (address: string, from = club) => from.fetch(new Request(address));
 test('every address gives a picture without a broken number or colour', async () => {
   const addresses = [
     ...poseNames.map((pose) => figurePicture(pose)),
+    ...dishNames.map(dishPicture),
     ...clubList.flatMap(({ record }) => [record.appIcon, record.bannerPlaceholder]),
     ...regularsOf(clubList[0]).map(({ avatarURL }) => avatarURL),
     iconPicture(['avocado'], { ground: 'deep', aspect: 0.4 }),

@@ -4,6 +4,8 @@ import { refuse } from '../../http/refusal.ts';
 import { createRandom } from '../../kit/random.ts';
 import { drawAvatar } from '../../pictures/avatar.ts';
 import { drawClubIcon, getBannerIcons } from '../../pictures/clubPictures.ts';
+import { dishNames } from '../../pictures/dish/dishes.ts';
+import { drawDish } from '../../pictures/dish/drawDish.ts';
 import { drawFigure } from '../../pictures/figure/drawFigure.ts';
 import { poses } from '../../pictures/figure/poses.ts';
 import { poseNames } from '../../pictures/poseNames.ts';
@@ -53,6 +55,9 @@ export function pictures(world: World) {
         const pose = poseNames.find((name) => name === nameOf(c)) ?? refuseUnknown();
         return send(c, drawFigure(roomOf(c), poses[pose]));
       })
+      .get('/dish/:file', (c) =>
+        send(c, drawDish(dishNames.find((name) => name === nameOf(c)) ?? refuseUnknown())),
+      )
       .get('/avatar/:gender/:file', (c) =>
         send(c, drawAvatar(c.req.param('gender') === 'male' ? 'male' : 'female', nameOf(c))),
       )

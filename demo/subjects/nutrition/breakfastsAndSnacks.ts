@@ -3,7 +3,7 @@ import type { RecipeDraft } from './recipeDraft.ts';
 // biome-ignore format: a recipe reads best in a few long lines
 export const breakfastsAndSnacks: RecipeDraft[] = [
   {
-    icons: ['bowl-with-spoon', 'blueberries', 'banana'], minutes: [2, 0, 6], difficulty: 1, grams: [17, 11, 62, 8],
+    dish: 'porridge', minutes: [2, 0, 6], difficulty: 1, grams: [17, 11, 62, 8],
     dietTags: ['dietEndurance', 'dietWeightLoss', 'dietBulking'], mealTags: ['breakfast'],
     lines: { oats: '60 g', milk: '250 ml', blueberry: '80 g', chia: '10 g', cinnamon: 1 },
     en: ['Blueberry porridge', 'Creamy, warm and ready before the coffee.',
@@ -14,7 +14,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Ajoutez le chia et la moitié des myrtilles, puis garnissez avec le reste.'],
   },
   {
-    icons: ['pancakes', 'banana', 'honey-pot'], minutes: [5, 5, 10], difficulty: 2, grams: [23, 14, 66, 7],
+    dish: 'pancakes', minutes: [5, 5, 10], difficulty: 2, grams: [23, 14, 66, 7],
     dietTags: ['dietBulking', 'dietEndurance'], mealTags: ['breakfast'],
     lines: { oats: '50 g', egg: '2', banana: '1', honey: '10 g' },
     en: ['Banana pancakes', 'Three ingredients for a slow Sunday.',
@@ -27,7 +27,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Empilez et arrosez de miel.'],
   },
   {
-    icons: ['avocado', 'egg', 'bread'], minutes: [5, 0, 6], difficulty: 1, grams: [20, 22, 28, 8],
+    dish: 'avocado-toast', minutes: [5, 0, 6], difficulty: 1, grams: [20, 22, 28, 8],
     dietTags: ['dietWeightLoss', 'dietEndurance'], mealTags: ['breakfast', 'lunch'],
     lines: { bread: '60 g', egg: '2', avocado: '60 g', lemon: 1, paprika: 1 },
     en: ['Avocado toast with soft eggs', 'The café favourite, at home.',
@@ -40,7 +40,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Ajoutez les œufs coupés en deux et le paprika.'],
   },
   {
-    icons: ['jar', 'red-apple', 'peanuts'], minutes: [5, 360, 0], difficulty: 1, grams: [25, 12, 60, 8],
+    dish: 'overnight-oats', minutes: [5, 360, 0], difficulty: 1, grams: [25, 12, 60, 8],
     dietTags: ['dietEndurance', 'dietBulking'], mealTags: ['breakfast', 'snack'],
     lines: { oats: '50 g', skyr: '100 g', milk: '100 ml', apple: '1', almonds: '15 g', cinnamon: 1 },
     en: ['Apple overnight oats', 'Made tonight, eaten after the early class.',
@@ -51,7 +51,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Laissez une nuit au frais et ajoutez les amandes le matin.'],
   },
   {
-    icons: ['cooking', 'brown-mushroom', 'leafy-green'], minutes: [5, 0, 8], difficulty: 2, grams: [24, 20, 5, 3],
+    dish: 'omelette', minutes: [5, 0, 8], difficulty: 2, grams: [24, 20, 5, 3],
     dietTags: ['dietCutting', 'dietWeightLoss'], mealTags: ['breakfast', 'dinner'],
     lines: { egg: '3', mushroom: 1, spinach: 1, oil: 1, herbs: 1 },
     en: ['Mushroom and spinach omelette', 'Soft in the middle, good at any hour.',
@@ -64,7 +64,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Pliez tant que le dessus brille et parsemez d’herbes.'],
   },
   {
-    icons: ['strawberry', 'bowl-with-spoon', 'kiwi-fruit'], minutes: [5, 0, 0], difficulty: 1, grams: [24, 8, 24, 6],
+    dish: 'fruit-skyr', minutes: [5, 0, 0], difficulty: 1, grams: [24, 8, 24, 6],
     dietTags: ['dietCutting', 'dietWeightLoss'], mealTags: ['breakfast', 'snack'],
     lines: { skyr: '200 g', strawberry: '100 g', kiwi: '1', almonds: '15 g' },
     en: ['Strawberry and kiwi skyr', 'Plenty of protein and no cooking.',
@@ -75,7 +75,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Garnissez de fruits en tranches et d’amandes concassées.'],
   },
   {
-    icons: ['mango', 'coconut'], minutes: [5, 180, 0], difficulty: 1, grams: [7, 19, 25, 11],
+    dish: 'chia-pudding', minutes: [5, 180, 0], difficulty: 1, grams: [7, 19, 25, 11],
     dietTags: ['dietEndurance', 'dietWeightLoss'], mealTags: ['breakfast', 'snack'],
     lines: { chia: '25 g', coconutMilk: '60 ml', mango: '120 g', lemon: 1 },
     en: ['Mango chia pudding', 'A jar of sunshine that keeps for three days.',
@@ -88,7 +88,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Écrasez la mangue avec le citron et déposez-la dessus.'],
   },
   {
-    icons: ['shallow-pan-of-food', 'egg', 'tomato'], minutes: [10, 0, 20], difficulty: 2, grams: [18, 17, 18, 5],
+    dish: 'shakshuka', minutes: [10, 0, 20], difficulty: 2, grams: [18, 17, 18, 5],
     dietTags: ['dietWeightLoss', 'dietCutting'], mealTags: ['breakfast', 'dinner'],
     lines: { egg: '2', tomato: 3, pepper: 2, onion: 1, oil: 1, cumin: 1, paprika: 1 },
     en: ['Shakshuka', 'Eggs poached in a smoky tomato sauce.',
@@ -101,7 +101,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Cassez-y les œufs, couvrez et attendez que le blanc prenne.'],
   },
   {
-    icons: ['bread', 'peach', 'egg'], minutes: [5, 2, 8], difficulty: 2, grams: [28, 15, 62, 8],
+    dish: 'french-toast', minutes: [5, 2, 8], difficulty: 2, grams: [28, 15, 62, 8],
     dietTags: ['dietBulking'], mealTags: ['breakfast'],
     lines: { bread: '100 g', egg: '2', milk: '80 ml', peach: '1', cinnamon: 1 },
     en: ['French toast with peach', 'The best use of yesterday’s loaf.',
@@ -114,7 +114,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Réchauffez-y les quartiers de pêche et posez-les dessus.'],
   },
   {
-    icons: ['cooking', 'tomato', 'bell-pepper'], minutes: [5, 0, 8], difficulty: 1, grams: [25, 18, 9, 4],
+    dish: 'scramble', minutes: [5, 0, 8], difficulty: 1, grams: [25, 18, 9, 4],
     dietTags: ['dietCutting', 'dietWeightLoss'], mealTags: ['breakfast', 'lunch'],
     lines: { tofu: 1, tomato: 1, spinach: 1, oil: 1, curry: 1 },
     en: ['Golden tofu scramble', 'All the comfort of scrambled eggs, from plants.',
@@ -125,7 +125,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Après cinq minutes, ajoutez tomates et épinards, puis assaisonnez.'],
   },
   {
-    icons: ['cup-with-straw', 'banana', 'peanuts'], minutes: [3, 0, 0], difficulty: 1, grams: [28, 18, 60, 7],
+    dish: 'cocoa-shake', minutes: [3, 0, 0], difficulty: 1, grams: [28, 18, 60, 7],
     dietTags: ['dietBulking'], mealTags: ['snack', 'breakfast'],
     lines: { milk: '300 ml', skyr: '80 g', banana: '1', peanutButter: '25 g', oats: '20 g', cocoa: 1 },
     en: ['Peanut and cocoa shake', 'For days when eating enough is the hard part.',
@@ -136,7 +136,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Allongez d’eau si besoin et buvez bien frais.'],
   },
   {
-    icons: ['cookie', 'chocolate-bar', 'peanuts'], minutes: [15, 30, 0], difficulty: 2, grams: [7, 11, 40, 6],
+    dish: 'date-bites', minutes: [15, 30, 0], difficulty: 2, grams: [7, 11, 40, 6],
     dietTags: ['dietEndurance', 'dietBulking'], mealTags: ['snack'],
     lines: { dates: '40 g', oats: '15 g', almonds: '20 g', cocoa: 1 },
     en: ['Date and cocoa bites', 'Pocket fuel for long rides.',
@@ -149,7 +149,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Roulez trois boules et réservez au frais.'],
   },
   {
-    icons: ['carrot', 'cucumber', 'lemon'], minutes: [10, 0, 0], difficulty: 1, grams: [9, 11, 28, 10],
+    dish: 'hummus', minutes: [10, 0, 0], difficulty: 1, grams: [9, 11, 28, 10],
     dietTags: ['dietWeightLoss', 'dietEndurance'], mealTags: ['snack'],
     lines: { chickpeas: '100 g', carrot: '100 g', cucumber: '100 g', oil: '8 ml', lemon: 1, garlic: 1, cumin: 1 },
     en: ['Hummus and crunchy sticks', 'Iced water is the secret of a smooth one.',
@@ -160,7 +160,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Taillez les légumes en bâtonnets et trempez.'],
   },
   {
-    icons: ['pear', 'honey-pot', 'chestnut'], minutes: [5, 0, 20], difficulty: 1, grams: [13, 6, 30, 6],
+    dish: 'baked-pear', minutes: [5, 0, 20], difficulty: 1, grams: [13, 6, 30, 6],
     dietTags: ['dietWeightLoss', 'dietCutting'], mealTags: ['snack'],
     lines: { pear: '1', skyr: '100 g', almonds: '10 g', cinnamon: 1 },
     en: ['Baked pear with skyr', 'Tastes like pudding, counts as a snack.',
@@ -173,7 +173,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Servez tiède avec le skyr.'],
   },
   {
-    icons: ['beans', 'hot-pepper', 'salt'], minutes: [3, 0, 30], difficulty: 1, grams: [10, 8, 22, 8],
+    dish: 'roasted-chickpeas', minutes: [3, 0, 30], difficulty: 1, grams: [10, 8, 22, 8],
     dietTags: ['dietCutting', 'dietEndurance'], mealTags: ['snack'],
     lines: { chickpeas: '130 g', oil: '5 ml', paprika: 1 },
     en: ['Crunchy paprika chickpeas', 'What to eat instead of crisps.',
@@ -184,7 +184,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Enfournez une demi-heure à 200 °C, puis ajoutez paprika et sel.'],
   },
   {
-    icons: ['kiwi-fruit', 'leafy-green', 'green-apple'], minutes: [5, 0, 0], difficulty: 0, grams: [4, 1, 42, 8],
+    dish: 'green-smoothie', minutes: [5, 0, 0], difficulty: 0, grams: [4, 1, 42, 8],
     dietTags: ['dietWeightLoss', 'dietEndurance'], mealTags: ['snack', 'breakfast'],
     lines: { kiwi: '2', apple: '1', spinach: '40 g', ginger: 1, lemon: 1 },
     en: ['Green smoothie', 'Sharp, cold and greener than it tastes.',
@@ -195,7 +195,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Ajoutez fruits, gingembre et citron, puis mixez encore.'],
   },
   {
-    icons: ['red-apple', 'peanuts'], minutes: [3, 0, 0], difficulty: 0, grams: [5, 10, 24, 5],
+    dish: 'apple-slices', minutes: [3, 0, 0], difficulty: 0, grams: [5, 10, 24, 5],
     dietTags: ['dietEndurance', 'dietBulking', 'dietWeightLoss'], mealTags: ['snack'],
     lines: { apple: '1', peanutButter: '20 g', cinnamon: 1 },
     en: ['Apple and peanut slices', 'Just right an hour before training.',
@@ -206,7 +206,7 @@ export const breakfastsAndSnacks: RecipeDraft[] = [
       'Tartinez et saupoudrez de cannelle.'],
   },
   {
-    icons: ['egg', 'bell-pepper', 'cheese-wedge'], minutes: [10, 0, 18], difficulty: 2, grams: [17, 14, 5, 2],
+    dish: 'egg-muffins', minutes: [10, 0, 18], difficulty: 2, grams: [17, 14, 5, 2],
     dietTags: ['dietCutting'], mealTags: ['snack', 'breakfast'],
     lines: { egg: '2', pepper: '60 g', spinach: '30 g', feta: '20 g' },
     en: ['Little egg muffins', 'Bake a trayful and the week is sorted.',

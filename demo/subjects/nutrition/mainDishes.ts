@@ -3,7 +3,7 @@ import type { RecipeDraft } from './recipeDraft.ts';
 // biome-ignore format: a recipe reads best in a few long lines
 export const mainDishes: RecipeDraft[] = [
   {
-    icons: ['poultry-leg', 'lemon', 'potato'], minutes: [10, 15, 30], difficulty: 2, grams: [40, 14, 38, 7],
+    dish: 'lemon-chicken', minutes: [10, 15, 30], difficulty: 2, grams: [40, 14, 38, 7],
     dietTags: ['dietWeightLoss', 'dietBulking', 'dietCutting'], mealTags: ['lunch', 'dinner'],
     lines: { chicken: 1, potato: 1, greenBeans: 2, onion: 1, oil: 1, lemon: 1, garlic: 1 },
     en: ['Lemon chicken traybake', 'One tray, crisp edges, hardly any washing-up.',
@@ -16,7 +16,7 @@ export const mainDishes: RecipeDraft[] = [
       'Ajoutez poulet et haricots pour vingt minutes, jusqu’à cuisson à cœur.'],
   },
   {
-    icons: ['fish', 'cooked-rice', 'broccoli'], minutes: [10, 0, 25], difficulty: 2, grams: [35, 21, 52, 7],
+    dish: 'salmon-bowl', minutes: [10, 0, 25], difficulty: 2, grams: [35, 21, 52, 7],
     dietTags: ['dietBulking', 'dietEndurance', 'dietWeightLoss'], mealTags: ['lunch', 'dinner'],
     lines: { salmon: 1, rice: 1, broccoli: 2, carrot: 1, soy: 1, ginger: 1, honey: 1 },
     en: ['Sticky salmon bowl', 'Sweet, salty and quicker than a takeaway.',
@@ -29,7 +29,7 @@ export const mainDishes: RecipeDraft[] = [
       'Retournez, ajoutez soja, gingembre et miel, et arrosez jusqu’à laquer.'],
   },
   {
-    icons: ['curry-rice', 'coconut', 'leafy-green'], minutes: [10, 0, 25], difficulty: 2, grams: [22, 12, 68, 15],
+    dish: 'dal', minutes: [10, 0, 25], difficulty: 2, grams: [22, 12, 68, 15],
     dietTags: ['dietEndurance', 'dietWeightLoss', 'dietBulking'], mealTags: ['lunch', 'dinner'],
     lines: { lentils: 2, rice: 1, spinach: 2, tomato: 2, onion: 1, coconutMilk: '40 ml', curry: 1, ginger: 1 },
     en: ['Coconut dal', 'Even better the next day.',
@@ -42,7 +42,7 @@ export const mainDishes: RecipeDraft[] = [
       'Incorporez lait de coco et épinards, servez avec le riz.'],
   },
   {
-    icons: ['spaghetti', 'tomato', 'cheese-wedge'], minutes: [10, 0, 35], difficulty: 2, grams: [45, 16, 70, 11],
+    dish: 'bolognese', minutes: [10, 0, 35], difficulty: 2, grams: [45, 16, 70, 11],
     dietTags: ['dietBulking', 'dietEndurance'], mealTags: ['lunch', 'dinner'],
     lines: { turkey: 1, pasta: 1, tomato: 3, carrot: 1, onion: 1, oil: 1, parmesan: '15 g', garlic: 1 },
     en: ['Turkey bolognese', 'The night-before-the-race dinner.',
@@ -55,7 +55,7 @@ export const mainDishes: RecipeDraft[] = [
       'Mélangez aux pâtes avec une louche de leur eau et le parmesan.'],
   },
   {
-    icons: ['green-salad', 'egg', 'olive'], minutes: [15, 0, 15], difficulty: 1, grams: [36, 15, 26, 7],
+    dish: 'tuna-salad', minutes: [15, 0, 15], difficulty: 1, grams: [36, 15, 26, 7],
     dietTags: ['dietWeightLoss', 'dietCutting'], mealTags: ['lunch'],
     lines: { tuna: 1, egg: '1', potato: 1, greenBeans: 1, tomato: 1, lettuce: 1, oil: 1, lemon: 1 },
     en: ['Tuna and green bean salad', 'A lunchbox that feels like a holiday.',
@@ -68,7 +68,7 @@ export const mainDishes: RecipeDraft[] = [
       'Dressez avec le reste, l’huile et le citron.'],
   },
   {
-    icons: ['takeout-box', 'broccoli', 'bell-pepper'], minutes: [15, 0, 10], difficulty: 2, grams: [27, 17, 48, 7],
+    dish: 'tofu-noodles', minutes: [15, 0, 10], difficulty: 2, grams: [27, 17, 48, 7],
     dietTags: ['dietWeightLoss', 'dietEndurance', 'dietCutting'], mealTags: ['lunch', 'dinner'],
     lines: { tofu: 1, noodles: 1, broccoli: 1, pepper: 1, oil: 1, soy: 1, ginger: 1, garlic: 1 },
     en: ['Crispy tofu noodles', 'Have everything cut before the pan is hot.',
@@ -81,7 +81,7 @@ export const mainDishes: RecipeDraft[] = [
       'Faites sauter avec les nouilles trempées et la sauce soja.'],
   },
   {
-    icons: ['pot-of-food', 'hot-pepper', 'beans'], minutes: [15, 0, 50], difficulty: 2, grams: [46, 15, 66, 14],
+    dish: 'chilli', minutes: [15, 0, 50], difficulty: 2, grams: [46, 15, 66, 14],
     dietTags: ['dietBulking', 'dietEndurance'], mealTags: ['lunch', 'dinner'],
     lines: { beef: 1, beans: 1, rice: 1, tomato: 2, pepper: 1, onion: 1, oil: 1, cumin: 1, paprika: 1, cocoa: 1 },
     en: ['Slow beef chilli', 'A pinch of cocoa makes it deep and dark.',
@@ -94,7 +94,7 @@ export const mainDishes: RecipeDraft[] = [
       'Servez sur le riz.'],
   },
   {
-    icons: ['fish', 'lemon', 'herb'], minutes: [10, 0, 15], difficulty: 2, grams: [33, 9, 28, 6],
+    dish: 'cod-parcel', minutes: [10, 0, 15], difficulty: 2, grams: [33, 9, 28, 6],
     dietTags: ['dietCutting', 'dietWeightLoss'], mealTags: ['dinner'],
     lines: { cod: 1, quinoa: 1, courgette: 2, tomato: 1, oil: 1, lemon: 1, herbs: 1 },
     en: ['Cod in a parcel', 'Steamed in its own juices, opened at the table.',
@@ -107,7 +107,7 @@ export const mainDishes: RecipeDraft[] = [
       'Enfournez quinze minutes à 200 °C pendant que le quinoa cuit.'],
   },
   {
-    icons: ['taco', 'shrimp', 'avocado'], minutes: [15, 0, 6], difficulty: 2, grams: [30, 14, 40, 8],
+    dish: 'tacos', minutes: [15, 0, 6], difficulty: 2, grams: [30, 14, 40, 8],
     dietTags: ['dietWeightLoss', 'dietEndurance'], mealTags: ['lunch', 'dinner'],
     lines: { prawns: 1, tortilla: 1, lettuce: 1, tomato: 1, avocado: '60 g', paprika: 1, lemon: 1 },
     en: ['Prawn tacos', 'Messy in the best way.',
@@ -120,7 +120,7 @@ export const mainDishes: RecipeDraft[] = [
       'Réchauffez les tortillas et garnissez-les.'],
   },
   {
-    icons: ['green-salad', 'cucumber', 'cheese-wedge'], minutes: [15, 10, 12], difficulty: 1, grams: [20, 17, 55, 11],
+    dish: 'quinoa-salad', minutes: [15, 10, 12], difficulty: 1, grams: [20, 17, 55, 11],
     dietTags: ['dietEndurance', 'dietWeightLoss'], mealTags: ['lunch'],
     lines: { quinoa: 2, chickpeas: 1, cucumber: 1, tomato: 1, feta: '40 g', oil: 1, lemon: 1, herbs: 1 },
     en: ['Quinoa, feta and herb salad', 'Use far more herbs than seems sensible.',
@@ -133,7 +133,7 @@ export const mainDishes: RecipeDraft[] = [
       'Assaisonnez d’huile et de citron, émiettez la feta.'],
   },
   {
-    icons: ['cut-of-meat', 'roasted-sweet-potato', 'leafy-green'], minutes: [10, 5, 30], difficulty: 3, grams: [42, 17, 42, 8],
+    dish: 'steak', minutes: [10, 5, 30], difficulty: 3, grams: [42, 17, 42, 8],
     dietTags: ['dietBulking', 'dietCutting'], mealTags: ['dinner'],
     lines: { beef: 1, sweetPotato: 1, spinach: 1, mushroom: 1, oil: 1, garlic: 1, paprika: 1 },
     en: ['Steak and sweet potato wedges', 'For the evening of a personal best.',
@@ -146,7 +146,7 @@ export const mainDishes: RecipeDraft[] = [
       'Poêlez champignons, ail et épinards dans les sucs.'],
   },
   {
-    icons: ['steaming-bowl', 'carrot', 'ginger-root'], minutes: [10, 0, 25], difficulty: 1, grams: [15, 9, 44, 14],
+    dish: 'carrot-soup', minutes: [10, 0, 25], difficulty: 1, grams: [15, 9, 44, 14],
     dietTags: ['dietWeightLoss', 'dietCutting'], mealTags: ['dinner'],
     lines: { lentils: 1, carrot: 4, onion: 1, oil: 1, ginger: 1, cumin: 1 },
     en: ['Carrot, lentil and ginger soup', 'Bright orange and very filling.',
@@ -159,7 +159,7 @@ export const mainDishes: RecipeDraft[] = [
       'Mixez finement et assaisonnez.'],
   },
   {
-    icons: ['cooked-rice', 'brown-mushroom', 'cheese-wedge'], minutes: [10, 2, 45], difficulty: 3, grams: [18, 15, 72, 7],
+    dish: 'risotto', minutes: [10, 2, 45], difficulty: 3, grams: [18, 15, 72, 7],
     dietTags: ['dietEndurance', 'dietBulking'], mealTags: ['dinner'],
     lines: { rice: 1, mushroom: 3, peas: 1, onion: 1, oil: 1, parmesan: '25 g', garlic: 1 },
     en: ['Mushroom and pea risotto', 'Brown rice takes patience and repays it.',
@@ -172,7 +172,7 @@ export const mainDishes: RecipeDraft[] = [
       'Incorporez petits pois, champignons et parmesan, couvrez deux minutes.'],
   },
   {
-    icons: ['burrito', 'beans', 'avocado'], minutes: [15, 0, 25], difficulty: 2, grams: [48, 19, 74, 15],
+    dish: 'burrito-bowl', minutes: [15, 0, 25], difficulty: 2, grams: [48, 19, 74, 15],
     dietTags: ['dietBulking'], mealTags: ['lunch'],
     lines: { chicken: 1, rice: 2, beans: 1, pepper: 1, tomato: 1, avocado: '60 g', cumin: 1, lemon: 1 },
     en: ['Chicken burrito bowl', 'Big enough for a heavy training week.',
@@ -185,7 +185,7 @@ export const mainDishes: RecipeDraft[] = [
       'Tranchez et dressez avec tomate, avocat et citron.'],
   },
   {
-    icons: ['eggplant', 'tomato', 'bell-pepper'], minutes: [20, 0, 45], difficulty: 3, grams: [15, 12, 56, 15],
+    dish: 'ratatouille', minutes: [20, 0, 45], difficulty: 3, grams: [15, 12, 56, 15],
     dietTags: ['dietWeightLoss', 'dietEndurance'], mealTags: ['lunch', 'dinner'],
     lines: { couscous: 1, chickpeas: 1, aubergine: 1, courgette: 1, pepper: 1, tomato: 1, oil: 1, garlic: 1, herbs: 1 },
     en: ['Ratatouille with couscous', 'Each vegetable gets its own turn in the pan.',
@@ -198,7 +198,7 @@ export const mainDishes: RecipeDraft[] = [
       'Gonflez la semoule à l’eau bouillante et égrainez avec les herbes.'],
   },
   {
-    icons: ['leafy-green', 'carrot', 'hot-pepper'], minutes: [10, 0, 8], difficulty: 1, grams: [36, 11, 12, 4],
+    dish: 'lettuce-cups', minutes: [10, 0, 8], difficulty: 1, grams: [36, 11, 12, 4],
     dietTags: ['dietCutting'], mealTags: ['lunch', 'dinner'],
     lines: { turkey: 1, lettuce: 1, carrot: 1, oil: 1, soy: 1, ginger: 1, garlic: 1 },
     en: ['Ginger turkey lettuce cups', 'Hot, cold and crunchy in one bite.',
@@ -211,7 +211,7 @@ export const mainDishes: RecipeDraft[] = [
       'Servez dans les feuilles de laitue avec la carotte râpée.'],
   },
   {
-    icons: ['steaming-bowl', 'egg', 'brown-mushroom'], minutes: [10, 0, 20], difficulty: 2, grams: [41, 9, 42, 4],
+    dish: 'noodle-broth', minutes: [10, 0, 20], difficulty: 2, grams: [41, 9, 42, 4],
     dietTags: ['dietWeightLoss', 'dietEndurance', 'dietCutting'], mealTags: ['dinner'],
     lines: { chicken: 1, noodles: 1, egg: '1', mushroom: 1, spinach: 1, soy: 1, ginger: 1 },
     en: ['Chicken noodle broth', 'What you want after a wet run.',
@@ -224,7 +224,7 @@ export const mainDishes: RecipeDraft[] = [
       'Servez avec un œuf mollet.'],
   },
   {
-    icons: ['falafel', 'cucumber', 'lemon'], minutes: [20, 30, 25], difficulty: 3, grams: [24, 14, 58, 14],
+    dish: 'falafel', minutes: [20, 30, 25], difficulty: 3, grams: [24, 14, 58, 14],
     dietTags: ['dietEndurance', 'dietWeightLoss'], mealTags: ['lunch', 'dinner'],
     lines: { chickpeas: 3, bread: 1, cucumber: 1, tomato: 1, skyr: '60 g', oil: 1, cumin: 1, garlic: 1, herbs: 1 },
     en: ['Baked falafel plate', 'Green inside, crisp outside, no deep frying.',
@@ -237,7 +237,7 @@ export const mainDishes: RecipeDraft[] = [
       'Servez avec le pain, les légumes et le skyr salé.'],
   },
   {
-    icons: ['sandwich', 'cucumber', 'fish'], minutes: [8, 0, 0], difficulty: 1, grams: [38, 5, 42, 7],
+    dish: 'sandwich', minutes: [8, 0, 0], difficulty: 1, grams: [38, 5, 42, 7],
     dietTags: ['dietEndurance', 'dietCutting'], mealTags: ['lunch'],
     lines: { tuna: 1, bread: 1, cucumber: 1, lettuce: 1, skyr: '40 g', lemon: 1, herbs: 1 },
     en: ['Tuna crunch sandwich', 'Skyr and lemon stand in for the mayonnaise.',
@@ -248,7 +248,7 @@ export const mainDishes: RecipeDraft[] = [
       'Glissez-le entre les tranches avec concombre et laitue.'],
   },
   {
-    icons: ['bell-pepper', 'tomato', 'cooked-rice'], minutes: [20, 0, 40], difficulty: 3, grams: [38, 16, 44, 8],
+    dish: 'stuffed-peppers', minutes: [20, 0, 40], difficulty: 3, grams: [38, 16, 44, 8],
     dietTags: ['dietWeightLoss', 'dietBulking'], mealTags: ['dinner'],
     lines: { beef: 1, rice: 1, pepper: 3, tomato: 1, onion: 1, oil: 1, herbs: 1 },
     en: ['Stuffed peppers', 'Sunday cooking that makes Monday’s lunch.',
@@ -261,7 +261,7 @@ export const mainDishes: RecipeDraft[] = [
       'Farcissez et enfournez 25 minutes.'],
   },
   {
-    icons: ['spaghetti', 'pea-pod', 'lemon'], minutes: [5, 0, 12], difficulty: 1, grams: [38, 20, 68, 12],
+    dish: 'salmon-pasta', minutes: [5, 0, 12], difficulty: 1, grams: [38, 20, 68, 12],
     dietTags: ['dietEndurance', 'dietBulking'], mealTags: ['lunch', 'dinner'],
     lines: { salmon: 1, pasta: 1, peas: 1, spinach: 1, lemon: 1, herbs: 1 },
     en: ['Salmon, pea and lemon pasta', 'One pot and a quarter of an hour.',
@@ -272,7 +272,7 @@ export const mainDishes: RecipeDraft[] = [
       'Égouttez en gardant un peu d’eau, ajoutez épinards, citron et herbes.'],
   },
   {
-    icons: ['shrimp', 'bell-pepper', 'garlic'], minutes: [15, 15, 6], difficulty: 2, grams: [31, 9, 12, 4],
+    dish: 'skewers', minutes: [15, 15, 6], difficulty: 2, grams: [31, 9, 12, 4],
     dietTags: ['dietCutting'], mealTags: ['lunch', 'dinner'],
     lines: { prawns: 1, courgette: 1, pepper: 1, oil: 1, garlic: 1, lemon: 1, paprika: 1 },
     en: ['Garlic prawn skewers', 'Light, smoky and done in six minutes.',

@@ -1,4 +1,4 @@
-import type { Icons } from '../../pictures/addresses.ts';
+import type { DishName } from '../../pictures/dish/dishes.ts';
 import type { DietKey } from './diets.ts';
 import type { IngredientKey } from './ingredients.ts';
 
@@ -6,7 +6,7 @@ type Wording = [name: string, description: string, ...steps: string[]];
 
 /** A recipe for one. */
 export type RecipeDraft = {
-  icons: Icons;
+  dish: DishName;
   minutes: [preparing: number, resting: number, cooking: number];
   difficulty: 0 | 1 | 2 | 3;
   grams: [protein: number, fat: number, carbohydrate: number, fibre: number];

@@ -1,6 +1,5 @@
 import { idOf } from '../../kit/ids.ts';
-import { createRandom } from '../../kit/random.ts';
-import { iconPicture } from '../../pictures/addresses.ts';
+import { dishPicture } from '../../pictures/addresses.ts';
 import { breakfastsAndSnacks } from './breakfastsAndSnacks.ts';
 import { type Ingredient, type IngredientKey, indications, ingredients } from './ingredients.ts';
 import { mainDishes } from './mainDishes.ts';
@@ -9,7 +8,6 @@ import type { RecipeDraft } from './recipeDraft.ts';
 /** Recipes belong to no club, so they come in the language of the app. */
 export type RecipeLanguage = 'en' | 'fr';
 
-const kitchenTints = ['coral', 'amber', 'lime', 'green', 'teal', 'rose'] as const;
 const tagWithout = { animal: 'vegan', gluten: 'glutenFree', lactose: 'lactoseFree' };
 
 function toIngredient(key: IngredientKey, language: RecipeLanguage) {
@@ -24,12 +22,11 @@ function toRecipe(draft: RecipeDraft, language: RecipeLanguage) {
   const calories = 4 * (protein + carbohydrate) + 9 * fat + 2 * fibre;
   const lines = Object.entries(draft.lines) as [IngredientKey, string | number][];
   const traits = lines.flatMap(([key]) => (ingredients[key] as Ingredient).slice(3));
-  const tint = createRandom(draft.en[0]).pick(kitchenTints);
   return {
     id: idOf('nutritionRecipe', draft.en[0]),
     name,
     description,
-    pictureFileName: iconPicture(draft.icons, { aspect: 1.2, ground: 'deep', tint }),
+    pictureFileName: dishPicture(draft.dish),
     prepTime,
     restTime,
     cookTime,
