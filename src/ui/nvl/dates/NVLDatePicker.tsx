@@ -105,7 +105,8 @@ export function NVLDatePicker({
         mask={hasFocus || text !== '' ? mask : undefined}
         errorMessage={isInvalid ? localText.errorInvalidDate : ''}
         keyboardType="number-pad"
-        maxLength={dateFormatDisplay.length}
+        // The blanks that pad a short day or month stand for digits yet to be typed.
+        maxLength={dateFormatDisplay.length + text.split(' ').length - 1}
         contextMenuHidden
         onChangeText={type}
         onFocus={() => setHasFocus(true)}

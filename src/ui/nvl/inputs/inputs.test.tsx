@@ -95,6 +95,19 @@ test('a date field reports when it is left, and its calendar opens on the typed 
   expect(screen.queryByText('Invalid date')).toBeNull();
 });
 
+test('the first part of a full date can be erased and typed anew, but not made longer', async () => {
+  renderInApp(column(<NVLDatePicker value={new Date(1990, 11, 5)} onDateChange={() => {}} />));
+  const field = await findField();
+  await userEvent.click(field);
+  field.setSelectionRange(2, 2);
+  await userEvent.keyboard('{Backspace}1');
+  expect(field.value).toBe('11/05/1990');
+  await userEvent.keyboard('{Backspace}{Backspace}');
+  expect(field.value).toBe('  /05/1990');
+  await userEvent.keyboard('37');
+  expect(field.value).toBe('03/05/1990');
+});
+
 const options = [
   { value: 0, label: 'Morning' },
   { value: 1, label: 'Evening' },

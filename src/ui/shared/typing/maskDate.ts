@@ -12,6 +12,15 @@ const checks: Record<string, (text: string, pad: boolean) => string> = {
   YYYY: DateUtils.checkAutoFormatYear,
 };
 
+/** A deleted blank would be padded back at once, so the deletion takes the digit before it. */
+function deleteThroughBlank(typed: string, before: string): string {
+  for (const { index } of before.matchAll(/\d /g)) {
+    const rest = before.slice(index + 2);
+    if (typed === before.slice(0, index + 1) + rest) return before.slice(0, index) + rest;
+  }
+  return typed;
+}
+
 /**
  * Completes a date while it is typed: "4" becomes "04/". `before` is the text from before the
  * change, so that deleting never brings a separator back.
@@ -23,7 +32,9 @@ export function maskDate(
 ): string {
   const kinds = dateFormat.split(separator);
   const widths = kinds.map((kind) => kind.length);
-  const cleaned = [...typed].filter((character) => /\d/.test(character) || character === separator);
+  const cleaned = [...deleteThroughBlank(typed, before)].filter(
+    (character) => /\d/.test(character) || character === separator,
+  );
 
   const fields = cleaned.join('').split(separator).slice(0, kinds.length);
   // Digits that the last part has no room for belong behind the next separator.
