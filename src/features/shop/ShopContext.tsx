@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
 import { createScreenContext } from '@/app/contexts/createScreenContext';
+import { isTemporaryFailure } from '@/app/http/retry';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
 import { showFailure } from '@/features/shared/showFailure';
@@ -10,6 +11,7 @@ import {
   type ShopCommand,
   shopCommandDelete,
   shopCommandPaymentCreate,
+  shopCommandSearch,
 } from '@/stores/shop/shopCommandApi';
 import type { ShopProduct } from '@/stores/shop/shopProductApi';
 import { useProvided } from '@/stores/slot/useProvided';
@@ -23,6 +25,7 @@ import {
   withQuantity,
 } from './cart/cartLines';
 import { openCart } from './cart/openCart';
+import { isSameOrder } from './checkout/isSameOrder';
 
 type Line = Pick<ShopCartArticle, 'id'>;
 
@@ -35,8 +38,9 @@ function useShop() {
   const cartList = useSyncExternalStore<ShopCartArticle[] | null>(cart.subscribe, cart.get);
   // False until the gate has looked for an unpaid order.
   const [shopCommand, setShopCommand] = useState<ShopCommand | null | false>(false);
-  // Outlives the checkout, which a member on a slow network may leave and open again.
-  const creation = useRef<Promise<void>>(null);
+  const [isOrdering, setIsOrdering] = useState(false);
+  // True once an order has failed without being refused: only its response may have been lost.
+  const mayHaveOrdered = useRef(false);
 
   // A failed order leads back to the cart, and the next checkout starts from what was typed.
   const [lastBilling, setLastBilling] = useState<BillingInformations>();
@@ -44,10 +48,17 @@ function useShop() {
   const clearCart = () => cart.change(() => []);
   const totalPrice = () => sumPrices(cart.get() ?? []);
 
+  /** A second order of the same cart would leave the first to be offered for payment later. */
+  const findUnpaidCommand = async (lines: ShopCartArticle[]) => {
+    const search = { mainClubId: clubId, state: 'Paying', includeShopPurchase: true } as const;
+    return (await shopCommandSearch(search)[0]).find((command) => isSameOrder(command, lines));
+  };
+
   const createCommand = async (billing: BillingInformations) => {
-    setLastBilling(billing);
-    const [response] = shopCommandPaymentCreate(clubId, cart.get() ?? [], billing, totalPrice());
-    const command = await response;
+    const lines = cart.get() ?? [];
+    const unpaid = mayHaveOrdered.current ? await findUnpaidCommand(lines) : undefined;
+    const command =
+      unpaid ?? (await shopCommandPaymentCreate(clubId, lines, billing, totalPrice())[0]);
     const isPaid = command.state === 'Paid';
     if (isPaid) clearCart();
     setShopCommand({ ...command, isPaid });
@@ -58,6 +69,8 @@ function useShop() {
     cartList,
     shopCommand,
     setShopCommand,
+    /** True while an order is being made of the cart, which must then stay as it is. */
+    isOrdering,
     lastBilling,
     clearCart,
     totalPrice,
@@ -81,11 +94,14 @@ function useShop() {
       setShopCommand(null);
     },
     shopCommandPayment(billing: BillingInformations): Promise<void> {
-      if (creation.current) return creation.current;
-      creation.current = createCommand(billing).finally(() => {
-        creation.current = null;
-      });
-      return creation.current;
+      setLastBilling(billing);
+      setIsOrdering(true);
+      return createCommand(billing)
+        .catch((error) => {
+          if (isTemporaryFailure(error)) mayHaveOrdered.current = true;
+          throw error;
+        })
+        .finally(() => setIsOrdering(false));
     },
   };
 }

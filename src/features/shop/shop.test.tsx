@@ -5,7 +5,7 @@ import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { openRoute } from '@/app/navigation/openRoute';
+import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
 
@@ -174,4 +174,51 @@ test('billing details that were typed outlive a failed order', async () => {
   await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
   await press('Order');
   await screen.findByDisplayValue('Okafor');
+});
+
+async function order() {
+  await press('Order');
+  await press(/I have read/, 'checkbox');
+  await press('Payment');
+}
+
+test.each([
+  ['is paid in place of a second one', '2', 1],
+  ['is not paid for a cart that has changed since', '3', 2],
+])('an order whose response was lost %s', async (_, quantity, orders) => {
+  const club = createClub();
+  const losesOnce = vi.fn(club.fetch).mockImplementationOnce(async (request) => {
+    await club.fetch(request);
+    throw new TypeError('Failed to fetch');
+  });
+  await enter([shirts], withResponses(club, { 'POST shopPaymentLink': losesOnce }));
+  await press('Cart 2');
+  await order();
+  await press('Continue');
+  await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
+  await setQuantity(quantity);
+  await see(`Qty: ${quantity}`);
+  await order();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen'));
+  expect(losesOnce).toHaveBeenCalledTimes(orders);
+});
+
+test('a member who leaves the checkout cannot change the cart, and learns that the order failed', async () => {
+  const response = Promise.withResolvers<Response>();
+  await enter(
+    [shirts],
+    withResponses(createClub(), { 'POST shopPaymentLink': () => response.promise }),
+  );
+  await press('Cart 2');
+  await order();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
+  expect(screen.getByText('Edit').closest('[aria-busy=true]')).not.toBeNull();
+  expect((await find('Order')).ariaDisabled).toBe('true');
+  act(() => navigationRef.goBack());
+  await press(/Insulated tumbler/);
+  expect((await find('Add to cart')).ariaDisabled).toBe('true');
+
+  response.resolve(refusal(409, { restCode: 'deletedProduct' }));
+  await see('A product has been deleted');
 });

@@ -17,7 +17,7 @@ export type ShopCartArticle = {
 export type ShopCommandState =
   'Ordered' | 'StockTaken' | 'StockChecked' | 'Paying' | 'Paid' | 'Delivered' | 'Canceled';
 
-type ShopPurchase = {
+export type ShopPurchase = {
   id: string;
   name?: string | null;
   pictures?: string[] | null;

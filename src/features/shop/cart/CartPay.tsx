@@ -4,6 +4,7 @@ import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { useContextShop } from '../ShopContext';
 import { countUnits } from './cartLines';
 import { canOrder, type DisplayLine } from './checkCart';
 
@@ -13,6 +14,7 @@ type CartPayProps = { articleCartList: DisplayLine[]; style?: StyleProp<ViewStyl
 export function CartPay({ articleCartList, style }: CartPayProps) {
   const { localText } = useTranslation('CartPay');
   const navigation = useNavigation();
+  const { isOrdering } = useContextShop();
   return (
     <View style={[styles.row, style]}>
       <NVLLabel style={styles.count}>
@@ -20,7 +22,7 @@ export function CartPay({ articleCartList, style }: CartPayProps) {
       </NVLLabel>
       <NVLButton
         title={localText.buttonCommand}
-        isDisabled={!canOrder(articleCartList)}
+        isDisabled={isOrdering || !canOrder(articleCartList)}
         onPress={() => navigation.navigate('CheckoutScreen')}
         style={styles.button}
       />

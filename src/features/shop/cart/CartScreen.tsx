@@ -23,7 +23,7 @@ import { useCartCheck } from './useCartCheck';
 
 export function CartScreen() {
   const { localText } = useTranslation('CartScreen');
-  const { changeQuantity, removeArticle } = useContextShop();
+  const { changeQuantity, removeArticle, isOrdering } = useContextShop();
   const { check, articleCartList, updatedArticles } = useCartCheck();
   const openProduct = useOpenProduct();
   const quantityDialog = useRef<NVLModalIntegerInputHandle>(null);
@@ -31,6 +31,7 @@ export function CartScreen() {
   const hasLines = articleCartList.length > 0;
 
   const [edit] = useAction(async (line: DisplayLine) => {
+    if (isOrdering) return;
     const number = await quantityDialog.current?.displayConfirm({
       title: line.name,
       label: localText.productEditText,
@@ -47,7 +48,7 @@ export function CartScreen() {
 
   return (
     <NVLScreen>
-      <NVLLoaderWrapper isLoading={check.isLoading && hasLines} style={styles.fill}>
+      <NVLLoaderWrapper isLoading={isOrdering || (check.isLoading && hasLines)} style={styles.fill}>
         <RoundedList
           load={check}
           data={articleCartList}

@@ -14,6 +14,7 @@ import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModal
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { showToast } from '@/ui/shared/toast/toast';
 import { useContextShop } from '../ShopContext';
 import { CheckoutCgvLabel } from './CheckoutCgvLabel';
 
@@ -53,10 +54,12 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const returnToCart = () => navigation.popTo('CartScreen');
   const [pay, isPaying] = useAction(
     () => shopCommandPayment(billing),
-    (error) =>
-      alert.current
-        ?.displayConfirm({ title: localText.alertTitle, text: localText[textKeyOf(error)] })
-        .then(returnToCart),
+    (error) => {
+      const text = localText[textKeyOf(error)];
+      // The member has left the checkout, and its alert with it.
+      if (!alert.current) return void showToast(text);
+      alert.current.displayConfirm({ title: localText.alertTitle, text }).then(returnToCart);
+    },
   );
 
   return (

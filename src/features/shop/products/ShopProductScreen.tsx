@@ -24,7 +24,7 @@ const margin = 24;
 export function ShopProductScreen({ route }: ScreenProps<'ShopProductScreen'>) {
   const { shopProductId } = route.params;
   const { localText } = useTranslation('ShopProductScreen');
-  const { addArticle } = useContextShop();
+  const { addArticle, isOrdering } = useContextShop();
   const isCatalog = useContextCustomView().customViewMap.homeScreen0DisplayShopAsCatalog;
   const {
     value: product,
@@ -67,7 +67,7 @@ export function ShopProductScreen({ route }: ScreenProps<'ShopProductScreen'>) {
             />
             <NVLButton
               title={localText.addToCartLabel}
-              isDisabled={lacksUnits(product, 1)}
+              isDisabled={isOrdering || lacksUnits(product, 1)}
               onPress={() => addArticle(product)}
               style={styles.button}
             />
