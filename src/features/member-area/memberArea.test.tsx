@@ -1,7 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { offerIdOf } from '@demo/subjects/member-area/offers';
-import { refusal, withResponses } from '@test/connectTo';
+import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -79,6 +79,79 @@ test('two presses make one payment, a closed sheet keeps the cart, and a link re
   expect(count(sent, 'cardProcessor')).toBe(1);
   expect(count(sent, 'chosen-by-a-link')).toBe(0);
   await find('button', 'My Cart 1');
+});
+
+/** Holds back the responses to one request, which the club has handled, until `release`. */
+function holdBack(club: Server) {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const respond = async (request: Request) => {
+    const response = await club.fetch(request);
+    await promise;
+    return response;
+  };
+  return { respond, release: () => act(async () => resolve()) };
+}
+const isDisabled = (name: string) =>
+  screen.getByText(name).closest('[aria-disabled=true]') !== null;
+
+test('a cart that is left and opened again during its checkout cannot be paid a second time', async () => {
+  const club = createClub();
+  const checkout = holdBack(club);
+  await enter(shop, {
+    club: withResponses(club, { 'GET apiMemberArea/cardProcessor': checkout.respond }),
+  });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
+  await press('Payment');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
+  expect(isDisabled('Add to cart')).toBe(true);
+  await press('My Cart 1');
+  await see('Summary');
+  expect(isDisabled('Payment')).toBe(true);
+  await checkout.release();
+  await find('button', 'Payment');
+});
+
+test('a cart is not paid while an offer is on its way into it, nor on terms accepted before', async () => {
+  const club = createClub();
+  const adding = holdBack(club);
+  const responses: Parameters<typeof withResponses>[1] = {};
+  await enter(shop, { club: withResponses(club, responses) });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await see('Summary');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
+
+  responses['POST apiMemberArea/cart/'] = adding.respond;
+  await press(/^Padlock/, 'checkbox');
+  await press('Add to cart');
+  await press('My Cart 1');
+  await press(/I have read and accept/, 'checkbox');
+  expect(isDisabled('Payment')).toBe(true);
+  await adding.release();
+  await see('€25.50');
+  await waitFor(() => screen.getByRole('checkbox', { name: /I have read/, checked: false }));
+});
+
+test('after a payment that seemed to fail, dues are only offered again once the club lists them', async () => {
+  const responses: Parameters<typeof withResponses>[1] = {};
+  await enter(
+    { nextRoute: 'MemberAreaDueScreen' },
+    { club: withResponses(createClub(), responses) },
+  );
+  await see('€63.90');
+  vi.mocked(presentPaymentSheet).mockResolvedValue('failed');
+  responses['GET apiMemberArea/financial?'] = () => refusal(503);
+  await press('Confirm payment');
+  await see('This could not be loaded');
+  expect(isDisabled('Confirm payment')).toBe(true);
+
+  responses['GET apiMemberArea/financial?'] = () => Response.json([]);
+  await press('Try again');
+  await see('You do not have an invoice for this club');
 });
 
 test('with nothing selected the cart opens, and nothing is said to be added', async () => {

@@ -56,6 +56,15 @@ test('an upgrade is credited, and does not come back without the subscription it
   expect((await startApp()).get().cartId).toBeNull();
 });
 
+test('an upgrade whose cart cannot be created replaces nothing', async () => {
+  const { cart, line } = await openShop(
+    withResponses(createClub(), { 'POST apiMemberArea/cart?': () => refusal(503) }),
+  );
+  cart.addSubToCancel('classic');
+  await expect(cart.addOfferToCart(line('Premium'))).rejects.toMatchObject({ statusCode: 503 });
+  expect(cart.get()).toMatchObject({ subToCancel: null, isChanging: false });
+});
+
 test('a refused offer forgets the cart of this club, and of no other', async () => {
   const { cart, line } = await openShop();
   await storage.setCartResamania('/sales/1', halleVapeur);

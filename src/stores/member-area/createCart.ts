@@ -22,9 +22,17 @@ type CartState = {
   subToCancel: string | null;
   /** Whether the terms of sale are accepted for the present content. */
   cgvAccepted: boolean;
+  /** An offer or a promo code is on its way: the server's cart may differ from `cartData`. */
+  isChanging: boolean;
 };
 
-const noCart: CartState = { cartId: null, cartData: null, subToCancel: null, cgvAccepted: false };
+const noCart: CartState = {
+  cartId: null,
+  cartData: null,
+  subToCancel: null,
+  cgvAccepted: false,
+  isChanging: false,
+};
 const storage = initStorageManager();
 
 /** The cart of one member in one club. Once the session has moved on, it sends and stores nothing. */
@@ -33,6 +41,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   const update = (change: Partial<CartState>) => state.set({ ...state.get(), ...change });
   let restored: Promise<void> = Promise.resolve();
   let isForgotten = false;
+  let pendingChanges = 0;
 
   function requireClubId(): string {
     const session = getSession();
@@ -77,12 +86,29 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     if (state.get().cartId === cartId) update({ cartData });
   }
 
+  async function whileChanging<T>(change: () => Promise<T>): Promise<T> {
+    pendingChanges += 1;
+    update({ isChanging: true });
+    try {
+      return await change();
+    } finally {
+      pendingChanges -= 1;
+      update({ isChanging: pendingChanges > 0 });
+    }
+  }
+
   async function addOfferToCart(offer: CartOffer): Promise<void> {
     update({ cgvAccepted: false });
-    const cartId = await ensureCart();
+    const cartId = await ensureCart().catch((error) => {
+      // Left behind, it would make the next purchase of anything cancel the subscription.
+      update({ subToCancel: null });
+      throw error;
+    });
     try {
       await cartResamaniaUpdate(requireClubId(), cartId, offer)[0];
       await reload(cartId);
+      // The terms may have been accepted meanwhile, for the former content.
+      update({ cgvAccepted: false });
     } catch (error) {
       deleteCartId();
       throw error;
@@ -124,8 +150,8 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
       return restored;
     },
     operations: {
-      addOfferToCart,
-      addSpecialCodeToCart,
+      addOfferToCart: (offer: CartOffer) => whileChanging(() => addOfferToCart(offer)),
+      addSpecialCodeToCart: (code: string) => whileChanging(() => addSpecialCodeToCart(code)),
       addSubToCancel,
       deleteCartId,
       getAmountToRefund,

@@ -10,21 +10,23 @@ import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { AreaScreen } from '../common/AreaScreen';
 import { Card } from '../common/Card';
 import { useClubId } from '../common/useClubId';
-import { usePayment } from '../payment/usePayment';
+import { useIsPaying, usePayment } from '../payment/usePayment';
 import { CartFooter } from './CartFooter';
 import { CartItem } from './CartItem';
 
 export function ShopCartResamaniaScreen() {
   const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
   const clubId = useClubId();
-  const { cartId, cartData, subToCancel, cgvAccepted, getAmountToRefund } = useCartResamania();
+  const { cartId, cartData, subToCancel, cgvAccepted, isChanging, getAmountToRefund } =
+    useCartResamania();
   const articles = cartData?.articles ?? [];
   const credit = useFocusLoad(
     () => getAmountToRefund(new Date()),
     [cartId, subToCancel, articles.length, cartData?.totalTI],
     { keepsValue: true, retriesOffline: true },
   );
-  const [pay, isPaying] = usePayment({
+  const isPaying = useIsPaying();
+  const pay = usePayment({
     request: () => cardProcessor(clubId, cartId ?? '', subToCancel),
     paysCart: true,
     errorText: localText.error,
@@ -55,7 +57,7 @@ export function ShopCartResamaniaScreen() {
           tag="p"
           size="xl"
           title={localText.pay}
-          disabled={!cartData || !cgvAccepted || isPaying}
+          disabled={!cartData || !cgvAccepted || isChanging || isPaying}
           onPress={() => pay()}
         />
       </ViewKeyboardHider>

@@ -15,6 +15,7 @@ import { formatDay, formatDeviceDay } from '../common/dates';
 import { useAreaNavigation } from '../common/useAreaNavigation';
 import { useClubId } from '../common/useClubId';
 import type { OfferListParams } from '../memberAreaRoutes';
+import { useIsPaying } from '../payment/usePayment';
 import {
   findOptionHolder,
   listStartDates,
@@ -38,6 +39,7 @@ export function useAddToCart({ item, productToRefund }: OfferListParams, onAdded
   const { addOfferToCart, addSubToCancel } = useCartResamania();
   const navigation = useAreaNavigation();
   const clubId = useClubId();
+  const isPaying = useIsPaying();
   const holder = useLoad(() => (item ? null : loadOptionHolder(clubId)), [clubId, item?.id], {
     onError: () => showToast(localText.error),
   });
@@ -76,8 +78,8 @@ export function useAddToCart({ item, productToRefund }: OfferListParams, onAdded
       const lines: CartOffer[] = [];
       for (const offer of offers) lines.push(await prepare(offer));
       for (const line of lines) {
-        await addOfferToCart(line);
         if (productToRefund) addSubToCancel(productToRefund);
+        await addOfferToCart(line);
       }
       if (lines.length > 0) void showToast(localText.addToCartConfirmation);
       if (navigation.isFocused()) navigation.navigate('ShopCartResamaniaScreen');
@@ -85,5 +87,5 @@ export function useAddToCart({ item, productToRefund }: OfferListParams, onAdded
     },
     (error) => showToast(isQuotaReached(error) ? localText.quotaResamaniaError : localText.error),
   );
-  return { addToCart, isBusy: isAdding || holder.isLoading };
+  return { addToCart, isBusy: isAdding || isPaying || holder.isLoading };
 }

@@ -4,6 +4,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { type FinancialEntry, financialGet } from '@/stores/member-area/financialApi';
 import { paymentLink } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { AreaScreen } from '../common/AreaScreen';
@@ -16,7 +17,7 @@ import { useClubId } from '../common/useClubId';
 import { invoices } from '../documents/documentKinds';
 import { useOpenDocument } from '../documents/useOpenDocument';
 import { sumEntries, toPaymentRequest } from './paymentRules';
-import { usePayment } from './usePayment';
+import { useIsPaying, usePayment } from './usePayment';
 
 function FinancialItem({ item, onPress }: { item: FinancialEntry; onPress(): void }) {
   const { localText } = useTranslation('FinancialItem');
@@ -37,11 +38,15 @@ export function MemberAreaDueScreen() {
   const load = useFocusLoad(() => financialGet(clubId), [clubId]);
   const entries = load.value ?? [];
   const [openInvoice, isDownloading] = useOpenDocument(invoices);
-  const [pay, isPaying] = usePayment({
+  const isPaying = useIsPaying();
+  const pay = usePayment({
     request: () => paymentLink({ clubId, ...toPaymentRequest(entries) }),
     paysCart: false,
     errorText: localText.error,
+    onFailure: load.reload,
   });
+  // Entries that could not be loaded again may have been paid since.
+  const isOutdated = load.error !== undefined && entries.length > 0;
 
   return (
     <AreaScreen isLoading={load.isLoading || isDownloading || isPaying}>
@@ -50,6 +55,7 @@ export function MemberAreaDueScreen() {
         keyOf={(entry) => entry['@id']}
         renderItem={(item) => <FinancialItem item={item} onPress={() => openInvoice(item.id)} />}
         emptyText={InvoiceList.noInvoices}
+        footer={isOutdated ? <PVLLoadFailure onRetry={load.reload} /> : undefined}
       />
       <PVLSeparator />
       <View style={styles.total}>
@@ -63,7 +69,7 @@ export function MemberAreaDueScreen() {
         tag="p"
         size="xl"
         title={localText.payInvoice}
-        disabled={isPaying || load.isLoading || entries.length === 0}
+        disabled={isPaying || load.isLoading || isOutdated || entries.length === 0}
         onPress={() => pay()}
       />
     </AreaScreen>

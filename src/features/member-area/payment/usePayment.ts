@@ -1,3 +1,4 @@
+import { createSharedValue } from '@/app/events/createSharedValue';
 import { isServerError, type RequestPair } from '@/app/http/QueryManager';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -16,7 +17,15 @@ type Payment = {
   request(): RequestPair<PaymentResponse | string | undefined>;
   paysCart: boolean;
   errorText: string;
+  /** Called when a payment seems to have failed. It may only be its response that was lost. */
+  onFailure?(): void;
 };
+
+// Outlives the screen, which a member on a slow network may leave and open again.
+const isUnderWay = createSharedValue(false);
+
+/** True from the press on a pay button until the card sheet has closed or a page has opened. */
+export const useIsPaying = isUnderWay.useValue;
 
 /** Resolves with whether the card was charged. */
 async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: string) {
@@ -32,8 +41,8 @@ async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: 
   return isReady && (await presentPaymentSheet()) === 'paid';
 }
 
-/** Pays in the way that the server names. Presses are ignored until the card sheet has closed. */
-export function usePayment({ request, paysCart, errorText }: Payment) {
+/** Pays in the way that the server names. One payment runs at a time. */
+export function usePayment({ request, paysCart, errorText, onFailure }: Payment): () => void {
   const { localText } = useTranslation('ShopCartResamaniaScreen');
   const navigation = useAreaNavigation();
   const { getStoreAthlete } = useStoreAthlete();
@@ -41,6 +50,10 @@ export function usePayment({ request, paysCart, errorText }: Payment) {
   const finish = useFinishPayment(paysCart);
   const openPage = (urlPayLink: string) =>
     navigation.navigate('PayLinePaymentScreen', { urlPayLink, paysCart });
+  const fail = (message: string) => {
+    void showToast(message);
+    onFailure?.();
+  };
 
   async function handlePaymentResponse(response: PaymentResponse | string | undefined) {
     const payment = typeof response === 'object' ? response : undefined;
@@ -54,14 +67,20 @@ export function usePayment({ request, paysCart, errorText }: Payment) {
     if (payment?.processor !== 'stripe') throw new Error('The response names no way to pay');
     const isPaid = await payByCard(payment, await getStoreAthlete()[0], merchantName);
     if (isPaid) finish(localText.orderConfirmed);
-    else void showToast(localText.orderError);
+    else fail(localText.orderError);
   }
 
-  return useAction(
-    () => request()[0].then(handlePaymentResponse),
+  const [pay] = useAction(
+    () => {
+      if (isUnderWay.get()) return Promise.resolve();
+      const [response] = request();
+      isUnderWay.set(true);
+      return response.then(handlePaymentResponse).finally(() => isUnderWay.set(false));
+    },
     (error) => {
       const lacksMandate = isServerError(error) && error.restCode === 'noValidMandat';
-      void showToast(lacksMandate ? localText.noMandate : errorText);
+      fail(lacksMandate ? localText.noMandate : errorText);
     },
   );
+  return pay;
 }
