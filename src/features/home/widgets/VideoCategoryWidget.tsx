@@ -5,6 +5,7 @@ import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
 
 type VideoCategoryWidgetProps = {
   title?: string | null;
@@ -27,6 +28,7 @@ export function VideoCategoryWidget(props: VideoCategoryWidgetProps) {
       </PVLLabel>
       <ScrollView
         horizontal
+        {...scrollsByMouse}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >

@@ -4,6 +4,7 @@ import type { ShopProductResamania } from '@/stores/member-area/offerApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
 import { Card } from '../common/Card';
 import { CentsPriceDisplay } from '../common/CentsPriceDisplay';
 import { SquarePicture } from '../common/SquarePicture';
@@ -23,6 +24,7 @@ export function ShopCard({ offers }: { offers: ShopProductResamania[] }) {
     <Card title={localText.title}>
       <FlatList
         horizontal
+        {...scrollsByMouse}
         showsHorizontalScrollIndicator={false}
         data={products}
         keyExtractor={({ id }) => id}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
 import { NutritionDietItem } from '../diets/NutritionDietItem';
 import { getDietsArray } from '../rules/dietCatalogue';
 import { RowHeader } from '../shared/RowHeader';
@@ -21,6 +22,7 @@ export function NutritionDietsWidget() {
       </PVLLabel>
       <ScrollView
         horizontal
+        {...scrollsByMouse}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >

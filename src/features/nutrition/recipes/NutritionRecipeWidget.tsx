@@ -6,6 +6,7 @@ import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
 import type { Meal } from '@/stores/nutrition/nutritionRecipeApi';
 import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
 import { RowHeader } from '../shared/RowHeader';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
 
@@ -33,6 +34,7 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
       />
       <FlatList
         horizontal
+        {...scrollsByMouse}
         data={recipes}
         initialNumToRender={4}
         windowSize={3}

@@ -6,7 +6,7 @@ const clickReach = 5;
 type MouseDrag = {
   /** `distance` counts from where the button went down, to the right. */
   onMove: (distance: number) => void;
-  onDrop: () => void;
+  onDrop?: () => void;
 };
 
 /** Follows a sideways drag that begins with this press. A drag presses nothing under the mouse. */
@@ -29,7 +29,7 @@ export function dragWithMouse(press: MouseEvent, { onMove, onDrop }: MouseDrag):
     const swallow = (click: Event) => click.stopPropagation();
     window.addEventListener('click', swallow, { capture: true, once: true });
     setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
-    onDrop();
+    onDrop?.();
   };
   window.addEventListener('mousemove', move);
   window.addEventListener('dragstart', prevent);
