@@ -52,7 +52,7 @@ test('the next member finds nothing of the last one', async ({ member }) => {
   await press('View my profile');
   await page.getByText('Logout').click();
   await press('Confirm');
-  await expect(page.getByLabel('Email address')).toBeVisible();
+  await expect(page.getByLabel('Email address')).toHaveValue('lea@club.test');
   const secrets = await page.evaluate(() =>
     Object.keys(localStorage).filter((name) => name.includes('secret')),
   );

@@ -182,13 +182,19 @@ function send(
     signal: exchange.connection.signal,
   };
 
+  // What a caller shows or sends next would reach whoever has signed in since.
+  const failIfSignedOut = () => {
+    const hasEnded = sentBearer !== null && sentBearer !== bearer;
+    if (hasEnded && !options.handleError) throw makeAbortError('The session has ended');
+  };
+
   const run = async (): Promise<Response> => {
     try {
       checkPath(path);
       const answer = await receive(
         fetch(baseAddress + path, init).then(refusePortalPage),
         exchange,
-      );
+      ).finally(failIfSignedOut);
       if (answer.ok) return answer;
       throw toServerError(answer, await receive(answer.text(), exchange));
     } catch (error) {

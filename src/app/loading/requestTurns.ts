@@ -1,24 +1,24 @@
 import type { RequestPair } from '@/app/http/QueryManager';
+import { getSession } from '@/app/session/session';
+import { makeCancelError } from './cancelError';
+import { getQueueEnd, inOrder } from './inOrder';
 import type { ReadPair } from './pending';
 
-/** The end of each record's queue. It outlives the screen: reopening waits for the last save. */
-const queues = new Map<string, Promise<void>>();
-
-/** Runs the tasks of one record or stored entry one at a time, in order, even after a failure. */
-export function inTurn<T>(recordId: string, task: () => Promise<T>): Promise<T> {
-  const result = (queues.get(recordId) ?? Promise.resolve()).then(task);
-  const release = () => {
-    if (queues.get(recordId) === end) queues.delete(recordId);
-  };
-  const end = result.then(release, release);
-  queues.set(recordId, end);
-  return result;
+/** A task that has to wait is cancelled if somebody else is signed in by then. */
+function forPresentMember<T>(task: () => Promise<T>): () => Promise<T> {
+  const { athleteId } = getSession();
+  return () => (getSession().athleteId === athleteId ? task() : Promise.reject(makeCancelError()));
 }
+
+/** Queues a request for a record. The queue outlives the screen: reopening waits for the last save. */
+export const inTurn = <T>(recordId: string, task: () => Promise<T>): Promise<T> =>
+  inOrder(recordId, forPresentMember(task));
 
 /** Like `inTurn`, but lets every task go first that comes while it waits. */
 export async function afterSaves<T>(recordId: string, task: () => Promise<T>): Promise<T> {
-  while (queues.has(recordId)) await queues.get(recordId);
-  return inTurn(recordId, task);
+  const ownTask = forPresentMember(task);
+  while (getQueueEnd(recordId)) await getQueueEnd(recordId);
+  return inOrder(recordId, ownTask);
 }
 
 /** A screen's first read of a record, which holds what an earlier visit was still saving. */

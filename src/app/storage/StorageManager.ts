@@ -1,6 +1,6 @@
 import { config } from '@/app/config/config';
 import { CrashReporter } from '@/app/crash/CrashReporter';
-import { inTurn } from '@/app/loading/requestTurns';
+import { inOrder } from '@/app/loading/inOrder';
 import { isRecord } from '@/app/validation/isRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
@@ -65,12 +65,12 @@ async function moveOldToken(): Promise<string | null> {
 /** Everything that the app keeps on the device between two runs, each value under its own name. */
 const storageManager = {
   getLoginUserToken: (): Promise<string | null> =>
-    inTurn(
+    inOrder(
       'loginUserToken',
       async () => (await secureStore.get(fullKey('loginUserToken'))) ?? moveOldToken(),
     ),
   setLoginUserToken: (token: string | null): Promise<void> =>
-    inTurn('loginUserToken', () =>
+    inOrder('loginUserToken', () =>
       token === null
         ? secureStore.reset(fullKey('loginUserToken'))
         : secureStore.set(fullKey('loginUserToken'), token),
@@ -90,7 +90,7 @@ const storageManager = {
 
   getSwitchMap: () => loadRecord('switchMap'),
   setSwitchMapKey: (name: string, value: unknown) =>
-    inTurn('switchMap', async () =>
+    inOrder('switchMap', async () =>
       store('switchMap', { ...(await loadRecord('switchMap')), [name]: value }),
     ),
 
@@ -119,11 +119,12 @@ const storageManager = {
   },
   /** Notes that the member has just looked at the club's blog, and resolves with that time. */
   setBlogLastSeen: (clubId: string): Promise<string> =>
-    inTurn('blogLastSeen', async () => {
+    inOrder('blogLastSeen', async () => {
       const now = new Date().toISOString();
       await store('blogLastSeen', { ...(await loadRecord('blogLastSeen')), [clubId]: now });
       return now;
     }),
+  resetBlogLastSeen: () => inOrder('blogLastSeen', () => remove('blogLastSeen')),
 
   getCartResamania: (clubId: string) => loadText(`cartResamania${clubId}`),
   setCartResamania: (cartId: string, clubId: string) => store(`cartResamania${clubId}`, cartId),
@@ -141,6 +142,7 @@ const storageManager = {
 
   getTimerData: () => load<{ timeStamp: unknown; laps: unknown }>('timerData'),
   setTimerData: (data: { timeStamp: unknown; laps: unknown }) => store('timerData', data),
+  resetTimerData: () => remove('timerData'),
 
   getTimeBezierLineChartLastZoomDays: () => load<number>('timeBezierLineChartLastZoomDays'),
   setTimeBezierLineChartLastZoomDays: (days: number) =>
@@ -149,11 +151,11 @@ const storageManager = {
   /** The raw text of the member's door identifier. Its owner, the access card, decodes it. */
   getResamaniaIdentificator: () => secureStore.get(fullKey('resamaniaIdentificator')),
   setResamaniaIdentificator: (text: string) =>
-    inTurn('resamaniaIdentificator', () =>
+    inOrder('resamaniaIdentificator', () =>
       secureStore.set(fullKey('resamaniaIdentificator'), text),
     ),
   deleteResamaniaIdentificator: () =>
-    inTurn('resamaniaIdentificator', () => secureStore.reset(fullKey('resamaniaIdentificator'))),
+    inOrder('resamaniaIdentificator', () => secureStore.reset(fullKey('resamaniaIdentificator'))),
 };
 
 type StorageManager = typeof storageManager;

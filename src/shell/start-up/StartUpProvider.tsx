@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
+import { useContextSession } from '@/app/session/session';
+import { initStorageManager } from '@/app/storage/StorageManager';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { followForgottenIdentificator } from '@/stores/access/accessIdentifier';
 import { clientAppVersionCheck } from '@/stores/session/appVersionApi';
@@ -71,6 +73,15 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       request.abort();
     };
   }, []);
+
+  // After a sign-out the login offers the address of who has just left, not of the one before.
+  const { athleteId } = useContextSession();
+  useEffect(() => {
+    if (athleteId === null) return;
+    void initStorageManager()
+      .getLoginUserEmail()
+      .then((email) => setUserEmail(email ?? undefined));
+  }, [athleteId]);
 
   useEffect(followOtherTabs, []);
   useEffect(() => followForgottenIdentificator(() => setIsCardOffered(false)), []);

@@ -1,4 +1,4 @@
-import { inTurn } from '@/app/loading/requestTurns';
+import { inOrder } from '@/app/loading/inOrder';
 import { initStorageManager, type ReviewScore } from '@/app/storage/StorageManager';
 import { DateUtils } from '@/localization/DateUtils';
 import { requestStoreReview } from '@/platform/storeReview';
@@ -40,7 +40,7 @@ export function createReviewCounter(skipsBookings: () => boolean) {
 
   // One after the other, so that neither overwrites what the other has counted.
   return {
-    updateLaunchCount: () => inTurn('reviewScore', () => update('launch', withLaunch)),
-    updateBookingCount: () => inTurn('reviewScore', () => update('booking', withBooking)),
+    updateLaunchCount: () => inOrder('reviewScore', () => update('launch', withLaunch)),
+    updateBookingCount: () => inOrder('reviewScore', () => update('booking', withBooking)),
   };
 }

@@ -65,6 +65,7 @@ test('a member comes back to the main club, and another finds nothing of the fir
   await storage.setCalendarFilterSetting({ coach: ['ana'] });
   await storage.setCart([{ id: 'towel' }], halleVapeur);
   await storage.setCartResamania('cart-1', quaiNeuf);
+  await storage.setTimerData({ timeStamp: 1, laps: [61_000] });
   expect(await getResamaniaIdentificator()).toMatchObject({ number: expect.any(Number) });
 
   const removeShown = vi.spyOn(pushNotifications, 'removeShown');
@@ -86,6 +87,7 @@ test('a member comes back to the main club, and another finds nothing of the fir
   expect(await storage.getCalendarFilterSetting()).toBeNull();
   expect(await storage.getCart(halleVapeur)).toBeNull();
   expect(await storage.getCartResamania(quaiNeuf)).toBeNull();
+  expect(await storage.getTimerData()).toBeNull();
 });
 
 test('where a start failed, the next member finds no card of the one before', async () => {

@@ -85,6 +85,8 @@ const forgetLastMember = () =>
   Promise.all([
     storage.resetCalendarFilterSetting(),
     storage.resetCarts(),
+    storage.resetTimerData(),
+    storage.resetBlogLastSeen(),
     // A start that failed leads to the login without a sign-out.
     forgetResamaniaIdentificator().catch(() => {}),
   ]);

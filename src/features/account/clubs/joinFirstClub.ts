@@ -1,5 +1,5 @@
 import { isServerError } from '@/app/http/QueryManager';
-import { getSession } from '@/app/session/session';
+import { isCalledOff } from '@/app/loading/pending';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { postPureClient } from '@/stores/club/clientApi';
 import { updateMainClub } from '@/stores/session/memberSession';
@@ -10,14 +10,12 @@ const subscriptionNeeded = 412;
 
 /** Joins a club and makes it the main club, which ends the choice. */
 export async function joinFirstClub(club: ClubEntry): Promise<void> {
-  const { userToken } = getSession();
   try {
     await postPureClient(club.id)[0];
-    // Who has signed out meanwhile must not find a main club at the next sign-in.
-    if (getSession().userToken === userToken) await updateMainClub(club);
+    await updateMainClub(club);
   } catch (error) {
     const { handleAction, statusCode } = isServerError(error) ? error : {};
-    if (handleAction) return; // The app shows another screen.
+    if (handleAction || isCalledOff(error)) return; // The app shows another screen.
     const { clientRefused, clubLimitReached } = getCurrentTranslations().ClubSelectionScreen;
     const needsSubscription = statusCode === subscriptionNeeded;
     void showToast(needsSubscription ? clientRefused.activeClient : clubLimitReached);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
 import { isServerError } from '@/app/http/QueryManager';
+import { isCalledOff } from '@/app/loading/pending';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { getSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -36,7 +37,7 @@ export function AccountAddClubScreen({ navigation }: ScreenProps<'AccountAddClub
     setIsJoining(true);
     await join(club).catch((error) => {
       const showsOtherScreen = isServerError(error) && error.handleAction;
-      if (!showsOtherScreen) void showToast(localText.clubLimitReached);
+      if (!showsOtherScreen && !isCalledOff(error)) void showToast(localText.clubLimitReached);
     });
     setIsJoining(false);
   };

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { promiseOf } from '@/app/loading/pending';
+import { isCalledOff, promiseOf } from '@/app/loading/pending';
 import { inTurn } from '@/app/loading/requestTurns';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -52,7 +52,9 @@ export function ReportComment({
     setText(confirmed);
     // In turn, so that neither an earlier comment nor a reload overtakes it.
     const save = () => promiseOf(workoutReportEdit(workoutReportId, toChanges(confirmed)));
-    inTurn(workoutReportId, save).catch(() => showToast(errorOnSave));
+    inTurn(workoutReportId, save).catch((error) => {
+      if (!isCalledOff(error)) void showToast(errorOnSave);
+    });
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { promiseOf } from '@/app/loading/pending';
+import { isCalledOff, promiseOf } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { TrainingElementType } from '@/stores/favorite/favoriteTrainingApi';
@@ -37,7 +37,9 @@ export function TrainingFavoriteButton({
     setChange(started);
     void showToast(isFavorite ? localText.removed : localText.added);
     const send = isFavorite ? store.deleteFavoriteTraining : store.createFavoriteTraining;
-    await promiseOf(send(elementType, elementId)).catch(() => void showToast(localText.erreur));
+    await promiseOf(send(elementType, elementId)).catch((error) => {
+      if (!isCalledOff(error)) void showToast(localText.erreur);
+    });
     setChange((latest) => (latest === started ? undefined : latest));
   };
 
