@@ -33,14 +33,17 @@ const unreadCart = { get: () => null, subscribe: () => () => {}, change: () => {
 
 function useShop() {
   const { localText } = useTranslation('ShopContext');
-  const clubId = useContextSession().mainClubId ?? '';
-  const cart = useLoad(() => openCart(clubId), [clubId]).value ?? unreadCart;
-  const cartList = useSyncExternalStore<ShopCartArticle[] | null>(cart.subscribe, cart.get);
   // False until the gate has looked for an unpaid order.
   const [shopCommand, setShopCommand] = useState<ShopCommand | null | false>(false);
   const [isOrdering, setIsOrdering] = useState(false);
   // True once an order has failed without being refused: only its response may have been lost.
   const mayHaveOrdered = useRef(false);
+  // An order is paid or abandoned in its own club. Only then does the shop follow a change of club.
+  const mainClubId = useContextSession().mainClubId ?? '';
+  const [clubId, setClubId] = useState(mainClubId);
+  if (shopCommand === null && !isOrdering && clubId !== mainClubId) setClubId(mainClubId);
+  const cart = useLoad(() => openCart(clubId), [clubId]).value ?? unreadCart;
+  const cartList = useSyncExternalStore<ShopCartArticle[] | null>(cart.subscribe, cart.get);
 
   // A failed order leads back to the cart, and the next checkout starts from what was typed.
   const [lastBilling, setLastBilling] = useState<BillingInformations>();
@@ -65,6 +68,7 @@ function useShop() {
   };
 
   return {
+    clubId,
     /** Null until it has been read from the device. */
     cartList,
     shopCommand,

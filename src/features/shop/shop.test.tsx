@@ -145,6 +145,22 @@ test('only the first unpaid order is offered, and the shelf opens even if it can
   logged.mockRestore();
 });
 
+test('an unpaid order is abandoned in its own club, and then the shop follows the new one', async () => {
+  const club = withResponses(createClub(), {
+    'GET shopCommand': () => Response.json([{ id: 'first' }]),
+    'DELETE shopCommand': () => new Response(null, { status: 204 }),
+  });
+  const { sent } = await openSignedIn(undefined, { club });
+  await storage.setCart([shirts], clubId);
+  await storage.setCart([], clubIdOf.halleVapeur);
+  await act(async () => openRoute('ShopGate'));
+  await find('Abandon the order');
+  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await press('Abandon the order');
+  await find('Cart 0');
+  expect(sent).toContain(`DELETE shopCommand?clubId=${clubId}&shopCommandId=first`);
+});
+
 test.each([
   ['the search for an unpaid order', 'GET shopCommand', [], 'Featured products'],
   ['the featured products', 'GET shopProduct', [], 'Club T-shirt'],

@@ -1,5 +1,4 @@
-import { StackActions } from '@react-navigation/native';
-import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -8,6 +7,7 @@ import { ScreenNotice } from '@/features/shared/ScreenNotice';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextBlogState } from '@/stores/blog/BlogStateProvider';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import type { NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
 import { NVLModalConfirm } from '@/ui/nvl/modal/NVLModalConfirm';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
@@ -22,23 +22,13 @@ import { useBlogArticle } from './useBlogArticle';
 import { useCommentBoxReveal } from './useCommentBoxReveal';
 
 /** A link to another article changes the parameter: nothing of the first one may stay. */
-export function BlogArticleScreen({ route, navigation }: ScreenProps<'BlogArticleScreen'>) {
+export function BlogArticleScreen({ route }: ScreenProps<'BlogArticleScreen'>) {
+  useCloseOnClubChange();
   const { blogArticleId } = route.params;
   const { mainClubId } = useContextSession();
-  const [openedIn] = useState(mainClubId);
-  const { markBlogArticleRead } = useContextBlogState();
-
-  const followClub = useEffectEvent((clubId: string | null) => {
-    markBlogArticleRead();
-    if (clubId === openedIn) return;
-    // The club is changed on another screen, which is not the one to close.
-    navigation.dispatch({
-      ...StackActions.pop(),
-      source: route.key,
-      target: navigation.getState().key,
-    });
-  });
-  useEffect(() => followClub(mainClubId), [mainClubId]);
+  const markRead = useEffectEvent(useContextBlogState().markBlogArticleRead);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each club has a mark of its own
+  useEffect(() => void markRead(), [mainClubId]);
   useEffect(() => void BlogArticleBody.preload(), []);
 
   return (

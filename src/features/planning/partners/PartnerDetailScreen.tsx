@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { openMaps } from '@/platform/composers';
 import { getPartner } from '@/stores/club/partnerApi';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -25,6 +26,7 @@ const actions = [
 ] as const;
 
 export function PartnerDetailScreen({ route }: ScreenProps<'PartnerDetail'>) {
+  useCloseOnClubChange();
   const { partnerId } = route.params;
   const { localText } = useTranslation('PartnerDetailScreen');
   const {

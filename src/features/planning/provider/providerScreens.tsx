@@ -7,6 +7,7 @@ import { useContextSession } from '@/app/session/session';
 import { WebPage } from '@/platform/WebPage';
 import { useStoreClient } from '@/stores/club/StoreClientProvider';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -57,9 +58,11 @@ export function BookingWebGate({ navigation }: ScreenProps<'BookingWebGate'>) {
 }
 
 export function PlanningWebviewScreen({ route }: ScreenProps<'PlanningWebviewScreen'>) {
+  useCloseOnClubChange();
   return <WebPage url={route.params.url} />;
 }
 
 export function BookingWebViewScreen({ route }: ScreenProps<'BookingWebViewScreen'>) {
+  useCloseOnClubChange();
   return <WebPage url={route.params.url} onDownload={openURL} />;
 }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { type Load, useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { type ShopCommand, shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
 import type { NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
@@ -14,9 +13,8 @@ const abandon = 1;
 export function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>): Load<unknown> {
   const { localText } = useTranslation('ShopGate');
   const navigation = useNavigation();
-  const { mainClubId } = useContextSession();
-  const { setShopCommand, deleteCommand } = useContextShop();
-  const search = useLoad(() => (mainClubId ? shopCommandSearchPaying(mainClubId) : null), [], {
+  const { clubId, setShopCommand, deleteCommand } = useContextShop();
+  const search = useLoad(() => shopCommandSearchPaying(clubId), [], {
     retriesOffline: true,
   });
   const pending = search.value;

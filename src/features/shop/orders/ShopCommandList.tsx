@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { sortDate } from '@/localization/sortDate';
 import {
@@ -9,6 +8,7 @@ import {
   shopCommandSearch,
 } from '@/stores/shop/shopCommandApi';
 import { RoundedList } from '../RoundedList';
+import { useContextShop } from '../ShopContext';
 import { ShopCommandLine } from './ShopCommandLine';
 
 const timeOf = ({ purchaseDate }: ShopCommand) => Date.parse(purchaseDate ?? '') || 0;
@@ -16,11 +16,10 @@ const timeOf = ({ purchaseDate }: ShopCommand) => Date.parse(purchaseDate ?? '')
 /** The member's orders in the main club, newest first. */
 export function ShopCommandList(search: Pick<ShopCommandSearch, 'shopCommandId' | 'state'>) {
   const { localText } = useTranslation('ShopCommandList');
-  const { mainClubId } = useContextSession();
+  const { clubId } = useContextShop();
   const load = useLoad(
-    () =>
-      mainClubId ? shopCommandSearch({ mainClubId, ...search, includeShopPurchase: true }) : null,
-    [mainClubId, search.shopCommandId],
+    () => shopCommandSearch({ mainClubId: clubId, ...search, includeShopPurchase: true }),
+    [clubId, search.shopCommandId],
     { retriesOffline: true },
   );
   return (

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { tabButtonOptionsPVL } from '@/ui/navigation/tabOptions';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { ExerciseDetailNavHeader } from './ExerciseDetailNavHeader';
@@ -14,6 +15,7 @@ import { ExerciseDetailTabBriefScreen } from './summary/ExerciseDetailTabBriefSc
 const Tab = createMaterialTopTabNavigator();
 
 export function ExerciseDetailScreen({ route, navigation }: ScreenProps<'ExerciseDetailScreen'>) {
+  useCloseOnClubChange();
   const { localText } = useTranslation('ExerciseDetailScreen');
   const { modeTheme, palette } = useContextTheme();
   return (

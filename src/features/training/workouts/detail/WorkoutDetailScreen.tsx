@@ -9,6 +9,7 @@ import {
   getWorkoutPackReport,
   type WorkoutPackReport,
 } from '@/stores/workout-pack/workoutPackReportApi';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
@@ -31,6 +32,7 @@ import {
 } from './workoutIdentity';
 
 export function WorkoutDetailScreen({ route, navigation }: ScreenProps<'WorkoutDetailScreen'>) {
+  useCloseOnClubChange();
   const { localText } = useTranslation('WorkoutDetailScreen');
   const identity = pickIdentity(route.params);
   const runId = route.params.fromWorkoutPackReportId;

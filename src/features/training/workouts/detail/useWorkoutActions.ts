@@ -5,12 +5,12 @@ import { isRecord } from '@/app/validation/isRecord';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getClubsCustomView } from '@/stores/club/clubApi';
 import { deleteWorkout, getWorkoutPdf } from '@/stores/workout/workoutApi';
+import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import type { ModalAction } from '@/ui/pvl/modal/PVLModalActions';
 import { openPdfFile } from '@/ui/shared/links/openPdfFile';
 import { openURL } from '@/ui/shared/links/openURL';
 import { showToast } from '@/ui/shared/toast/toast';
-import { useLeaveScreen } from '../common/useLeaveScreen';
 import type { ShownWorkout } from './workoutIdentity';
 
 type WorkoutAction = ModalAction & { run(): Promise<unknown> };

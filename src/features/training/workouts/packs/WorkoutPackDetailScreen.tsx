@@ -6,6 +6,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getWorkoutPack } from '@/stores/workout-pack/workoutPackApi';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
@@ -29,6 +30,7 @@ export function WorkoutPackDetailScreen({
   route,
   navigation,
 }: ScreenProps<'WorkoutPackDetailScreen'>) {
+  useCloseOnClubChange();
   const { workoutPackId } = route.params;
   const { localText } = useTranslation('WorkoutPackDetailScreen');
   const defaultTitle = useTranslation('WorkoutPackStack').localText.titleWorkoutPackDetail;

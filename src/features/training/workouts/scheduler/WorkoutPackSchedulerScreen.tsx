@@ -10,6 +10,8 @@ import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getWorkoutPack, type WorkoutPack } from '@/stores/workout-pack/workoutPackApi';
 import { createWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
+import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
+import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -17,7 +19,6 @@ import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { ScheduleHeading } from '../calendar/ScheduleHeading';
 import { getFirstWeekday } from '../calendar/weeks';
 import { pinnedButton, pinnedButtonRoom } from '../common/pinnedButton';
-import { useLeaveScreen } from '../common/useLeaveScreen';
 import {
   getDefaultSelectedDays,
   isScheduleComplete,
@@ -28,6 +29,7 @@ import {
 import { WorkoutPackSchedulerPreview } from './WorkoutPackSchedulerPreview';
 
 export function WorkoutPackSchedulerScreen({ route }: ScreenProps<'WorkoutPackSchedulerScreen'>) {
+  useCloseOnClubChange();
   const { workoutPackId } = route.params;
   const {
     value: pack,

@@ -10,8 +10,8 @@ import {
   editWorkoutPackReport,
   type WorkoutPackReport,
 } from '@/stores/workout-pack/workoutPackReportApi';
+import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { useLeaveScreen } from '../../common/useLeaveScreen';
 import { countSessions } from '../runFacts';
 
 /** Asks whether to finish or abandon a run, does it, and leaves the run's screen. */
