@@ -91,6 +91,10 @@ export const customViews = {
       planning0PVLBookingButtonHideWaitListIndicationLabel: true,
       clubDetail0HideInvitation: true,
       reviewSkipBooking: true,
+      homeScreen0VideoLibrarySelectionLabel: 'Replay - Tutos - Présentations',
+      // The app accepts these two only as one of its editions words them.
+      homeScreen0VideoLibrarySectionLabel: 'Le club chez vous',
+      homeScreen0VideoCustomLibraryLabel: 'Les vidéos de l’équipe',
     },
     customHomeTemplate: { components: quaiNeufHome },
     customMenuTemplate: {
@@ -114,7 +118,6 @@ export const customViews = {
       homeScreen0DisplayShopNavigation: true,
       homeScreen0DisplayShopAsCatalog: true,
       clubDetail0DisplayTabMemberShip: false,
-      homeScreen0VideoLibrarySelectionLabel: 'Replay - Tutos - Présentations',
       system0SecondaryColors: {
         emphasisSurface: { light: '#ede9fe', dark: '#2e1065' },
         validatedSurface: { light: '#dcfce7', dark: '#14532d' },

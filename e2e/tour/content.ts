@@ -131,4 +131,21 @@ export const rounds: Round[] = [
       },
     ],
   },
+  {
+    member: 'lea@club.test',
+    club: 'quaiNeuf',
+    edition: 'com.vireloft.quai',
+    stops: [
+      {
+        name: 'edition-libraries',
+        go: ['Menu', 'Videos'],
+        shows: ['Le club chez vous', 'Replay - Tutos - Présentations', 'Les vidéos de l’équipe'],
+      },
+      {
+        name: 'edition-folder',
+        go: ['Our Teachers - Your Coaches!'],
+        shows: 'Dix minutes avec Yanis',
+      },
+    ],
+  },
 ];

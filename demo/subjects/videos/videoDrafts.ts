@@ -70,6 +70,14 @@ export const folderLibraries: Record<string, FolderDraft[] | undefined> = {
       ['Tuesday circuit', 'Circuit du mardi', 'burpee', 'cardio', 45, 1],
       ['Thursday yoga', 'Yoga du jeudi', 'warrior', 'calm', 55, 0],
     ] },
+    { name: pair('Coaches', 'Coachs'), videos: [
+      ['Camille’s favourite warm-up', 'L’échauffement préféré de Camille', 'side-lunge', 'cardio', 7, 0],
+      ['Ten minutes with Yanis', 'Dix minutes avec Yanis', 'goblet-squat', 'strength', 10, 1],
+    ] },
+    { name: pair('Disciplines', 'Disciplines'), videos: [
+      ['A first boxing class', 'Un premier cours de boxe', 'boxing', 'cardio', 8, 0],
+      ['What is Pilates?', 'Le Pilates, c’est quoi ?', 'side-plank', 'core', 6, 0],
+    ] },
   ],
   lesMills: [
     { name: pair('Barbell', 'Barre'), videos: [

@@ -1,5 +1,5 @@
 import { getHomeServer } from '@/platform/homeServer';
-import { type Edition, editionList } from './editions';
+import { type Edition, listEditions } from './editions';
 
 type Config = {
   appVersion: string;
@@ -34,7 +34,7 @@ export const config: Config = {
   localStorageRootKey: process.env.EXPO_PUBLIC_STORAGE_ROOT_KEY ?? 'vl-prod',
   bugSnapKey: process.env.EXPO_PUBLIC_CRASH_KEY,
   bugSnapReleaseStage: process.env.EXPO_PUBLIC_RELEASE_STAGE ?? null,
-  bundleConfig: editionList,
+  bundleConfig: listEditions(baseURL),
   memberAreaSecret: process.env.EXPO_PUBLIC_MEMBER_AREA_SECRET ?? '',
   providerWebDomain: process.env.EXPO_PUBLIC_PROVIDER_WEB_DOMAIN,
   mobileSiteHost: process.env.EXPO_PUBLIC_MOBILE_SITE_HOST ?? baseURL.split('/')[2],

@@ -48,10 +48,66 @@ const harbour: Edition = {
 /** Its clubs hand out codes, and appear in no list. */
 const antenne: Edition = { mainColor: '#3D5A99', clubSelectionJoinCodeMode: true };
 
-/** The editions by application id. An id that is not listed gives an app with its defaults. */
-export const editionList: Record<string, Edition> = {
+/** Gives the video libraries names of its own. */
+const rives: Edition = {
+  mainColor: '#0E7490',
+  customVodLibrarySectionLabel: 'Le club chez vous',
+  customVodLibraryLabelVimeo: 'Les vidéos de l’équipe',
+};
+
+/** Has pictures of its own, and offers three folders of the club's videos as libraries. */
+function createQuai(server: string): Edition {
+  const picture = (path: string) => `${server}pictures/${path}.svg`;
+  const bodyPart = (pose: string) => picture(`figure/indigo-deep-100/${pose}`);
+  const library = (tint: string, pose: string) => picture(`figure/${tint}-deep-178/${pose}`);
+  const folder = (place: number) =>
+    ({ name: 'vimeo', category: 'list', uri: `/folders/vimeo/${place}` }) as const;
+  return {
+    mainColor: '#1D4ED8',
+    clubSelectionHideGeolocation: true,
+    customImageLoginScreen: picture('icons/indigo-deep-50/person-biking_stopwatch_water-wave'),
+    customImageNutritionIntro: picture('icons/indigo-deep-150/blueberries_fish_lemon'),
+    customImageExerciseWidgetMuscle1: bodyPart('crunch'),
+    customImageExerciseWidgetMuscle2: bodyPart('push-up'),
+    customImageExerciseWidgetMuscle3: bodyPart('pull-up'),
+    customImageExerciseWidgetMuscle4: bodyPart('lateral-raise'),
+    customImageExerciseWidgetMuscle5: bodyPart('dumbbell-curl'),
+    customImageExerciseWidgetMuscle6: bodyPart('dip'),
+    customImageExerciseWidgetMuscle7: bodyPart('squat'),
+    customImageExerciseWidgetMuscle8: bodyPart('glute-bridge'),
+    customImageExerciseWidgetMuscle9: bodyPart('romanian-deadlift'),
+    customImageVodVideoImage: library('indigo', 'jumping-jack'),
+    customImageVodVimeoImage: library('indigo', 'rower'),
+    customImageVideoLibraryLive: library('rose', 'high-knees'),
+    customImageVodVideoImageSpecial1: library('sky', 'kettlebell-swing'),
+    customImageVodVideoImageSpecial2: library('violet', 'boxing'),
+    customImageVodVideoImageSpecial3: library('teal', 'deadlift'),
+    customVideoLibraryList: [
+      { id: 0, title: 'Club', name: 'vimeo', category: 'folder', pictureName: 'PictureVimeo' },
+      { id: 1, title: 'Club', name: 'clubVOD', category: 'list', pictureName: 'PictureDefault' },
+      { id: 2, title: 'Coaches', ...folder(4), pictureName: 'PictureVideoLibrarySpecial1' },
+      { id: 3, title: 'Disciplines', ...folder(5), pictureName: 'PictureVideoLibrarySpecial2' },
+      { id: 4, title: 'Tutorials', ...folder(1), pictureName: 'PictureVideoLibrarySpecial3' },
+      {
+        id: 6,
+        title: 'Live',
+        name: 'live',
+        category: 'live',
+        pictureName: 'PictureVideoLibraryLive',
+      },
+    ],
+  };
+}
+
+/**
+ * The editions by application id, with their pictures on `server`. An id that is not listed gives
+ * an app with its defaults.
+ */
+export const listEditions = (server = ''): Record<string, Edition> => ({
   'com.vireloft.demo': vireloft,
   'com.vireloft.demo.staging': vireloft,
   'com.vireloft.harbour': harbour,
   'com.vireloft.antenne': antenne,
-};
+  'com.vireloft.rives': rives,
+  'com.vireloft.quai': createQuai(server),
+});

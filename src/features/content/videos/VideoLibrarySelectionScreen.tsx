@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { RouteCall, ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import type { VideoLibrary } from '@/stores/video/VideoLibraryProvider';
 import { useContextVideoLibraries } from '@/stores/video/VideoLibraryProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -24,6 +25,7 @@ export function VideoLibrarySelectionScreen({
 }: ScreenProps<'VideoLibrarySelectionScreen'>) {
   const { localText } = useTranslation('VideoLibrarySelectionScreen');
   const { videoLibrary, foldersToSkip } = useContextVideoLibraries();
+  const clubTitle = useContextCustomView().customViewMap.homeScreen0VideoLibrarySelectionLabel;
   const only = videoLibrary.length === 1 ? videoLibrary[0] : undefined;
 
   useEffect(() => {
@@ -34,7 +36,7 @@ export function VideoLibrarySelectionScreen({
   return (
     <PVLScreen themeShade="s1">
       <PVLLabel tag="h4" headingLevel={1} style={styles.title}>
-        {localText.title}
+        {clubTitle ?? localText.title}
       </PVLLabel>
       <ScrollView style={styles.list}>
         {videoLibrary.map((library) => (

@@ -1,3 +1,4 @@
+import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import type { ScreenGroupProps } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { VideoLibraryScreen } from './VideoLibraryScreen';
@@ -5,8 +6,9 @@ import { VideoLibrarySelectionScreen } from './VideoLibrarySelectionScreen';
 
 /** The screens of the video libraries, for the home's stack. */
 export function VideoLibraryStack({ stack: Stack }: ScreenGroupProps) {
+  const title = useContextCustomView().customViewMap.homeScreen0VideoLibrarySectionLabel ?? '';
   return (
-    <Stack.Group {...useStackOptions({ title: '' }, { hasPalette: false })}>
+    <Stack.Group {...useStackOptions({ title }, { hasPalette: false })}>
       <Stack.Screen name="VideoLibraryScreen" getComponent={() => VideoLibraryScreen} />
       <Stack.Screen
         name="VideoLibrarySelectionScreen"
