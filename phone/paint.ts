@@ -1,8 +1,10 @@
 import { globSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser } from '@playwright/test';
+import { drawSvg } from './drawSvg.ts';
 import type { Phone } from './startPhone.ts';
 import { fontFiles, getTextScale } from './text.ts';
+import { toColour } from './toColour.ts';
 import type { Box, View, ViewProps } from './View.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -23,12 +25,6 @@ const frameStyle = /^(backgroundColor|border\w*(Width|Color|Radius))$/;
 const textStyle =
   /^(color|font(Family|Size)|l(etterSpacing|ineHeight)|text(Align|Deco\w+|Transform))$/;
 
-/** Android's red, green and blue follow the opacity. */
-const toColour = (value: unknown) => {
-  if (typeof value !== 'number') return 'none';
-  return `#${(((value << 8) | (value >>> 24)) >>> 0).toString(16).padStart(8, '0')}`;
-};
-
 function toCss(props: ViewProps, names: RegExp, scale = 1): string {
   const rules = Object.entries(props).filter(([name, value]) => names.test(name) && value !== null);
   // What holds for all sides comes before what holds for one.
@@ -45,17 +41,6 @@ const drawText = ({ props, children }: View, scale: number): string =>
   props.text === undefined
     ? `<span style="${toCss(props, textStyle, scale)}">${children.map((child) => drawText(child, scale)).join('')}</span>`
     : props.text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-
-/** Plain shapes, as in a QR code. */
-function drawShape({ name, props, children }: View): string {
-  const paint = (value: unknown) => toColour((value as { payload: number } | undefined)?.payload);
-  const look = `fill="${paint(props.fill)}" stroke="${paint(props.stroke)}"`;
-  if (name === 'RNSVGPath')
-    return `<path d="${props.d}" ${look} transform="matrix(${props.matrix ?? '1,0,0,1,0,0'})" stroke-width="${props.strokeWidth}"/>`;
-  if (name === 'RNSVGRect')
-    return `<rect width="${props.width}" height="${props.height}" ${look}/>`;
-  return name === 'RNSVGDefs' ? '' : children.map(drawShape).join('');
-}
 
 function drawGradient({ colors, startPoint, endPoint }: ViewProps): string {
   const [fromX = 0, fromY = 0] = (startPoint ?? [0, 0]) as number[];
@@ -86,8 +71,7 @@ function drawContent(view: View, { padding }: Box, textSize: number): string {
   }
   if (name.endsWith('ExpoLinearGradient'))
     return `<i style="background:${drawGradient(props)}"></i>`;
-  if (name.startsWith('RNSVGSvgView'))
-    return `<svg viewBox="0 0 ${props.vbWidth} ${props.vbHeight}">${drawShape(view)}</svg>`;
+  if (name.startsWith('RNSVGSvgView')) return drawSvg(view);
   if (/ActivityIndicator|ProgressBar/.test(name))
     return `<i style="border:3px dotted ${toColour(props.color)};border-radius:50%"></i>`;
   return '';

@@ -66,7 +66,7 @@ export function measureText(view: View, maxWidth: number, textSize: number) {
     height = Math.max(height, getLineHeight(style) * scale);
     for (const char of text) {
       const share = (font.charToGlyph(char).advanceWidth ?? 0) / font.unitsPerEm;
-      const width = char === '\n' ? 0 : share * fontSize * scale + letterSpacing;
+      const width = char === '\n' ? 0 : (share * fontSize + letterSpacing) * scale;
       if (char === ' ' || char === '\n') {
         line += word + width;
         word = 0;
