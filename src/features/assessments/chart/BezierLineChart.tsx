@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { type ChartLayout, chartLayout, type Size } from './chartLayout';
+import { chartLayout, columnOf, type Size } from './chartLayout';
 import { noDot } from './chartPoints';
 import { LineDrawing } from './LineDrawing';
 
@@ -16,17 +16,6 @@ type BezierLineChartProps = {
   onSelectedDotIndex: (index: number) => void;
   formatYLabel: (value: number) => string;
 };
-
-const smallestTarget = 12;
-
-/** A dot answers to its whole column, or only to its own spot where columns are too narrow. */
-function targetOf({ dots, step, top, bottom }: ChartLayout, index: number) {
-  const [x, y] = dots[index] ?? [0, 0];
-  const width = Math.min(Math.max(step, smallestTarget), 64);
-  return step < smallestTarget
-    ? { left: x - width / 2, width, top: y - 2 * width, height: 4 * width }
-    : { left: x - width / 2, width, top: 0, height: bottom + top };
-}
 
 /** A smoothed line with a dot to press for each value. It fills the room that it is given. */
 export function BezierLineChart(props: BezierLineChartProps) {
@@ -90,7 +79,7 @@ function Plot({
           aria-pressed={index === selectedDotIndex}
           accessibilityState={{ selected: index === selectedDotIndex }}
           onPress={() => onSelectedDotIndex(index === selectedDotIndex ? noDot : index)}
-          style={[styles.target, targetOf(layout, index)]}
+          style={[styles.target, columnOf(layout, index)]}
         />
       ))}
     </View>
@@ -111,5 +100,5 @@ const styles = StyleSheet.create({
   legendText: { fontSize: 14, fontWeight: '600' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   emptyTitle: { fontWeight: '600' },
-  target: { position: 'absolute' },
+  target: { position: 'absolute', top: 0 },
 });

@@ -42,16 +42,8 @@ function BiometricChartControllerHome({ point }: { point?: ChartPoint }) {
 export function BiometricChartController() {
   const { localText } = useTranslation('AssessmentButtons');
   const { unit, error, isLoading, showZoomDays, setShowZoomDays } = useContextDataChart();
-  const {
-    selected,
-    template,
-    openEditor,
-    closeEditor,
-    save,
-    isSaving,
-    deleteSelected,
-    isDeleting,
-  } = usePointEditing();
+  const editing = usePointEditing();
+  const { selected, template, isSaving, isDeleting } = editing;
 
   return (
     <NVLLoaderWrapper isLoading={isLoading || isSaving || isDeleting} style={styles.controller}>
@@ -60,8 +52,8 @@ export function BiometricChartController() {
           defaultTemplate={template}
           unit={unit}
           isSaving={isSaving}
-          onBackPress={closeEditor}
-          onEditPoint={save}
+          onBackPress={editing.closeEditor}
+          onEditPoint={editing.save}
         />
       ) : (
         <View style={styles.home}>
@@ -75,13 +67,13 @@ export function BiometricChartController() {
               aria-label={selected ? localText.editMeasurement : localText.addMeasurement}
               iconProps={{ name: selected ? 'pencil' : 'plus' }}
               isDisabled={isLoading || isDeleting || Boolean(error)}
-              onPress={openEditor}
+              onPress={editing.openEditor}
             />
             <NVLButtonRound
               aria-label={localText.deleteMeasurement}
               iconProps={{ name: 'delete' }}
               isDisabled={!selected}
-              onPress={() => deleteSelected()}
+              onPress={() => editing.deleteSelected()}
             />
           </View>
           <BiometricChartControllerHome point={selected} />

@@ -85,5 +85,6 @@ export function TimeBezierLineChart({
 const styles = StyleSheet.create({
   chart: { flex: 1 },
   bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-  button: { flex: 1, paddingHorizontal: 4 },
+  // With large text "365 D" needs more than a quarter of the row.
+  button: { flexGrow: 1, flexShrink: 1, minWidth: 64, paddingHorizontal: 4 },
 });

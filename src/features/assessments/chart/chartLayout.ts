@@ -33,3 +33,14 @@ export function chartLayout(values: number[], { width, height }: Size) {
 }
 
 export type ChartLayout = ReturnType<typeof chartLayout>;
+
+/** A screen reader skips a view that rounds to no width. */
+const narrowestColumn = 2;
+const widestColumn = 64;
+
+/** Where a press selects a dot. A wider column would take the presses of its neighbour. */
+export function columnOf({ dots, step, top, bottom }: ChartLayout, index: number) {
+  const [x] = dots[index] ?? [0];
+  const width = Math.min(Math.max(step, narrowestColumn), widestColumn);
+  return { left: x - width / 2, width, height: bottom + top };
+}

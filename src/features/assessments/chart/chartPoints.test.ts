@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chartLayout } from './chartLayout';
+import { chartLayout, columnOf } from './chartLayout';
 import { labelStep, pointsInWindow, toChartPoint, withPoint } from './chartPoints';
 
 const inMarch = (day: number, hour = 12) =>
@@ -42,4 +42,13 @@ test.each([
   ).toHaveLength(values.length);
   expect(ticks.length).toBeGreaterThan(1);
   expect(ticks[0]?.value).toBeGreaterThanOrEqual(0);
+});
+
+test.each([1, 8, 55, 120])('among %i dots a press on one selects that one alone', (count) => {
+  const layout = chartLayout(Array(count).fill(64), { width: 360, height: 400 });
+  const columns = layout.dots.map((_, index) => columnOf(layout, index));
+  const pressed = layout.dots.map(([x]) =>
+    columns.flatMap(({ left, width }, index) => (x >= left && x <= left + width ? index : [])),
+  );
+  expect(pressed).toEqual(layout.dots.map((_, index) => [index]));
 });

@@ -9,8 +9,15 @@ import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
 import { formatDuration } from './stopwatch';
 
+/** Any larger, and a lap's row breaks its times in two. */
+const maxDigitScale = 1.3;
+
 const DurationDisplay = ({ duration, style }: { duration: number; style?: NVLLabelStyle }) => (
-  <NVLLabel themeShade="surface" style={[styles.digits, style]}>
+  <NVLLabel
+    themeShade="surface"
+    maxFontSizeMultiplier={maxDigitScale}
+    style={[styles.digits, style]}
+  >
     {formatDuration(duration).join('')}
   </NVLLabel>
 );
@@ -37,7 +44,11 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
         keyExtractor={(_, index) => String(laps.length - index)}
         renderItem={({ item, index }) => (
           <View accessible style={styles.row}>
-            <NVLLabel themeShade="surface" style={styles.digits}>
+            <NVLLabel
+              themeShade="surface"
+              maxFontSizeMultiplier={maxDigitScale}
+              style={styles.digits}
+            >
               {padLeft('0', laps.length - index, 2)}
             </NVLLabel>
             <DurationDisplay duration={item} style={styles.faint} />
