@@ -24,10 +24,10 @@ export const dietOf = perMember((world, athlete): { current: Diet | null } => ({
         gender: 'female',
         age: 35,
         height: 168,
-        weight: 68,
+        weight: 65,
         weightGoal: 63,
         activity: 'moderate',
-        startedAt: world.now() - 23 * dayInMs,
+        startedAt: world.now() - 18.5 * dayInMs,
       }
     : null,
 }));

@@ -4,7 +4,7 @@ import type { RecipeDraft } from './recipeDraft.ts';
 export const mainDishes: RecipeDraft[] = [
   {
     dish: 'lemon-chicken', minutes: [10, 15, 30], difficulty: 2, grams: [40, 14, 38, 7],
-    dietTags: ['dietWeightLoss', 'dietBulking', 'dietCutting'], mealTags: ['lunch', 'dinner'],
+    dietTags: ['dietWeightLoss', 'dietCutting'], mealTags: ['lunch', 'dinner'],
     lines: { chicken: 1, potato: 1, greenBeans: 2, onion: 1, oil: 1, lemon: 1, garlic: 1 },
     en: ['Lemon chicken traybake', 'One tray, crisp edges, hardly any washing-up.',
       'Leave the chicken in the lemon and garlic for a quarter of an hour.',
@@ -17,7 +17,7 @@ export const mainDishes: RecipeDraft[] = [
   },
   {
     dish: 'salmon-bowl', minutes: [10, 0, 25], difficulty: 2, grams: [35, 21, 52, 7],
-    dietTags: ['dietBulking', 'dietEndurance', 'dietWeightLoss'], mealTags: ['lunch', 'dinner'],
+    dietTags: ['dietBulking', 'dietWeightLoss'], mealTags: ['lunch', 'dinner'],
     lines: { salmon: 1, rice: 1, broccoli: 2, carrot: 1, soy: 1, ginger: 1, honey: 1 },
     en: ['Sticky salmon bowl', 'Sweet, salty and quicker than a takeaway.',
       'Cook the rice, steaming the vegetables over it at the end.',
@@ -30,7 +30,7 @@ export const mainDishes: RecipeDraft[] = [
   },
   {
     dish: 'dal', minutes: [10, 0, 25], difficulty: 2, grams: [22, 12, 68, 15],
-    dietTags: ['dietEndurance', 'dietWeightLoss', 'dietBulking'], mealTags: ['lunch', 'dinner'],
+    dietTags: ['dietEndurance', 'dietWeightLoss'], mealTags: ['lunch', 'dinner'],
     lines: { lentils: 2, rice: 1, spinach: 2, tomato: 2, onion: 1, coconutMilk: '40 ml', curry: 1, ginger: 1 },
     en: ['Coconut dal', 'Even better the next day.',
       'Soften the onion in a splash of water with the curry and ginger.',

@@ -54,7 +54,7 @@ export function NutritionDietCurrentScreen({
     promiseOf(store.editNutritionDiet({ [name]: value })).catch(showFailure);
   return (
     <PVLScreen disableSafeViewArea>
-      <UXTolvaro themeShade="s2" useHeightPadding contentContainerStyle={styles.content}>
+      <UXTolvaro isOpaque themeShade="s2" useHeightPadding contentContainerStyle={styles.content}>
         <View style={styles.header}>
           <PVLLabel tag="h4" textAlign="center">
             {localText.title}

@@ -28,7 +28,7 @@ export function NutritionDietDetailScreen({
   const canStart = diet !== undefined && diet?.dietKey !== dietKey;
   return (
     <PVLScreen disableSafeViewArea>
-      <UXTolvaro>
+      <UXTolvaro isOpaque>
         <PVLImageShadow
           imageSource={getDietsMap().get(dietKey)?.picture}
           opacities={[0.5, 0.2, 0, 0]}

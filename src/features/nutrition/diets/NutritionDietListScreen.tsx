@@ -11,6 +11,7 @@ export function NutritionDietListScreen() {
   return (
     <PVLScreen disableSafeViewArea themeShade="s1">
       <UXTolvaro
+        isOpaque
         deltaHeight={50}
         themeShade="s1"
         useHeightPadding

@@ -23,7 +23,7 @@ export function NutritionDietPresentationScreen({
   const headerHeight = useHeaderHeight();
   return (
     <PVLScreen disableSafeViewArea>
-      <UXTolvaro contentContainerStyle={styles.content}>
+      <UXTolvaro isOpaque contentContainerStyle={styles.content}>
         <PVLImageShadow
           imageSource={getDietsMap().get(dietKey)?.picture}
           opacities={[0.5, 0.2, 0, 0.3]}

@@ -14,7 +14,7 @@ export function NutritionHomeScreen() {
       {diet === undefined ? (
         <LoadState error={error} onRetry={reload} />
       ) : (
-        <UXTolvaro key={diet?.dietKey} contentContainerStyle={styles.content}>
+        <UXTolvaro isOpaque key={diet?.dietKey} contentContainerStyle={styles.content}>
           {diet ? <NutritionDashboardDiet diet={diet} /> : <NutritionDashboardNoDiet />}
         </UXTolvaro>
       )}

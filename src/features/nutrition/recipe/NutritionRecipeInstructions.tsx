@@ -12,7 +12,7 @@ export function NutritionRecipeInstructions({ instructions }: { instructions: re
         {instructions.map((text, place) => (
           <View key={place} accessible style={styles.step}>
             <PVLViewSurface style={styles.badge}>
-              <PVLLabel tag="h3" headingLevel={null} textAlign="center">
+              <PVLLabel tag="h3" headingLevel={null} maxFontSizeMultiplier={1} textAlign="center">
                 {place + 1}
               </PVLLabel>
             </PVLViewSurface>

@@ -11,7 +11,8 @@ export function NutritionRecipeTags({ tags }: { tags: readonly RecipeTag[] }) {
       {tags
         .filter((tag) => recipeTagArray.includes(tag))
         .map((tag) => (
-          <PVLTagLabel key={tag} text={localText[tag]} />
+          // They have to fit the band that the picture shrinks to.
+          <PVLTagLabel key={tag} text={localText[tag]} maxFontSizeMultiplier={1} />
         ))}
     </View>
   );

@@ -1,5 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { NutritionRecipe } from '@/stores/nutrition/nutritionRecipeApi';
@@ -18,6 +24,7 @@ type NutritionRecipeItemProps = {
 export function NutritionRecipeItem({ item, pictureAspectRatio, style }: NutritionRecipeItemProps) {
   const { localText } = useTranslation('NutritionRecipeItem');
   const navigation = useNavigation();
+  const isTextLarge = useWindowDimensions().fontScale > 1.15;
   const calories = item.nutritionalValues?.calories ?? 0;
   const minutes = (item.prepTime ?? 0) + (item.restTime ?? 0) + (item.cookTime ?? 0);
   return (
@@ -34,16 +41,16 @@ export function NutritionRecipeItem({ item, pictureAspectRatio, style }: Nutriti
         style={pictureAspectRatio ? { aspectRatio: pictureAspectRatio } : styles.picture}
       />
       <View style={styles.texts}>
-        <PVLLabel tag="s1" numberOfLines={2}>
+        <PVLLabel tag="s1" numberOfLines={isTextLarge ? 4 : 2}>
           {item.name}
         </PVLLabel>
-        <View style={styles.facts}>
+        <View style={!isTextLarge && styles.facts}>
           {calories > 0 ? (
             <>
               <PVLLabel tag="c1" odd="t2">
                 {fillString(localText.energieInCalories, calories)}
               </PVLLabel>
-              <PVLSeparator type="v" />
+              {isTextLarge ? null : <PVLSeparator type="v" />}
             </>
           ) : null}
           <PVLLabel tag="c1" odd="t2">

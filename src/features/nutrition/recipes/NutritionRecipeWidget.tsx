@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
 import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
@@ -13,11 +13,13 @@ import { NutritionRecipeItem } from './NutritionRecipeItem';
 type NutritionRecipeWidgetProps = { title: string; dietKey: DietKey; mealTags?: Meal[] };
 
 const maxCards = 20;
+const cardWidth = 144;
 
 /** A row of a diet's recipes. Without any it is left out. */
 export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRecipeWidgetProps) {
   const { localText } = useTranslation('NutritionRecipeWidget');
   const navigation = useNavigation();
+  const width = cardWidth * Math.min(Math.max(useWindowDimensions().fontScale, 1), 1.5);
   const { value: all, error } = useNutritionRecipes();
   if (!all) return error ? null : <MediumProgress />;
 
@@ -40,7 +42,9 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
         windowSize={3}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
-        renderItem={({ item }) => <NutritionRecipeItem item={item} style={styles.card} />}
+        renderItem={({ item }) => (
+          <NutritionRecipeItem item={item} style={[styles.card, { width }]} />
+        )}
       />
     </View>
   );
@@ -49,5 +53,5 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
 const styles = StyleSheet.create({
   column: { gap: 4 },
   cards: { gap: 12, paddingHorizontal: 16 },
-  card: { width: 144, minHeight: 208 },
+  card: { minHeight: 208 },
 });
