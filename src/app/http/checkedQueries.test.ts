@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { queryList, queryRecord, queryTexts } from './checkedQueries';
+import { queryList, queryRecord, queryTexts, withId } from './checkedQueries';
 
 type Member = { id: string; clubs: string[] };
 const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
@@ -21,4 +21,17 @@ test('a promised list is a list, and every other field stays as it came', async 
     { id: 'a', clubs: [], phone: null },
     { id: 'b', clubs: ['c'] },
   ]);
+});
+
+test.each([[undefined], [null]])('a needed field that is %s costs its record', async (id) => {
+  respondWith([{ id }, { id: 0 }]);
+  expect(await queryList<{ id: number }>('seance', {}, withId)[0]).toEqual([{ id: 0 }]);
+  respondWith({ id });
+  await expect(queryRecord<Member>('athlete', {}, withId)[0]).rejects.toThrow('has no "id"');
+});
+
+test('a promised text is never missing', async () => {
+  respondWith([{}, { name: null }, { name: 'Yoga' }]);
+  const [classes] = queryList<{ name: string }>('seance', {}, { texts: ['name'] });
+  expect((await classes).map(({ name }) => name)).toEqual(['', '', 'Yoga']);
 });

@@ -7,10 +7,20 @@ import {
   type RequestParam,
 } from './QueryManager';
 
+type Fields<T> = readonly (keyof T & string)[];
+
+/** What the type of a record promises, and what happens when the server breaks that promise. */
 type Shape<T> = {
-  /** The fields that the type promises as lists. Anything else there becomes an empty list. */
-  lists?: readonly (keyof T & string)[];
+  /** Without one of these the record is of no use: a list leaves it out, and alone it is a failure. */
+  needs?: Fields<T>;
+  /** Anything but a list becomes an empty list. */
+  lists?: Fields<T>;
+  /** A missing text becomes an empty one. */
+  texts?: Fields<T>;
 };
+
+/** The shape of a record that is opened or changed by its id. */
+export const withId = { needs: ['id'] } as const;
 
 const { queryJSON } = initQueryManager();
 
@@ -20,8 +30,12 @@ const isPlainRecord = (value: unknown) => isRecord(value) && !Array.isArray(valu
 export const asList = <T>(value: readonly T[] | null | undefined): T[] =>
   Array.isArray(value) ? value.filter((entry) => entry !== null && entry !== undefined) : [];
 
-function withLists<T>(record: T, lists: Shape<T>['lists'] = []): T {
+const findMissing = <T>(record: T, needs: Fields<T> = []) =>
+  needs.find((field) => record[field] === undefined || record[field] === null);
+
+function complete<T>(record: T, lists: Fields<T> = [], texts: Fields<T> = []): T {
   for (const field of lists) record[field] = asList(record[field] as []) as T[typeof field];
+  for (const field of texts) record[field] ??= '' as T[typeof field];
   return record;
 }
 
@@ -34,23 +48,25 @@ function expectList(answer: unknown): unknown[] {
 export const queryRecord = <T extends object>(
   path: string,
   requestParam: RequestParam = {},
-  { lists, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
+  { needs, lists, texts, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
 ): RequestPair<T> =>
   mapAnswer(queryJSON<T>(path, requestParam, options), (answer) => {
     if (!isPlainRecord(answer)) throw new Error('The response is not a record');
-    return withLists(answer, lists);
+    const missing = findMissing(answer, needs);
+    if (missing) throw new Error(`The response has no "${missing}"`);
+    return complete(answer, lists, texts);
   });
 
 /** A request for a list of records. Entries that are no records are left out. */
 export const queryList = <T extends object>(
   path: string,
   requestParam: RequestParam = {},
-  { lists, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
+  { needs, lists, texts, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
 ): RequestPair<T[]> =>
   mapAnswer(queryJSON(path, requestParam, options), (answer) =>
-    expectList(answer)
-      .filter(isPlainRecord)
-      .map((record) => withLists(record as T, lists)),
+    (expectList(answer) as T[])
+      .filter((entry) => isPlainRecord(entry) && !findMissing(entry, needs))
+      .map((record) => complete(record, lists, texts)),
   );
 
 /** Like `queryList`, for a resource that sends something else than a list when it has nothing. */

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import type { BiometricType } from './biometricsTypes';
@@ -17,7 +17,7 @@ export const clientBiometricSearch = (
   clubId: string,
   type: BiometricType,
 ): RequestPair<Biometric[]> =>
-  mapAnswer(queryList<Biometric>(apiPath('biometric', { clubId, type })), (records) =>
+  mapAnswer(queryList<Biometric>(apiPath('biometric', { clubId, type }), {}, withId), (records) =>
     records
       .filter((record) => Number.isFinite(timeOf(record)) && Number.isFinite(record.value))
       .sort((one, other) => timeOf(one) - timeOf(other)),

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
 const { query } = initQueryManager();
@@ -39,13 +39,17 @@ export const getBlogArticleSearch = (
   clubId: string,
   { isPinned }: { isPinned?: boolean } = {},
 ): RequestPair<BlogArticle[]> =>
-  queryList(apiPath('blogArticle', { clubId, isPinned: isPinned || undefined }));
+  queryList<BlogArticle>(
+    apiPath('blogArticle', { clubId, isPinned: isPinned || undefined }),
+    {},
+    withId,
+  );
 
 export const getBlogArticle = (blogArticleId: string): RequestPair<BlogArticleWithMessages> =>
   queryRecord<BlogArticleWithMessages>(
     apiPath('blogArticle', blogArticleId),
     {},
-    { lists: ['messages'] },
+    { ...withId, lists: ['messages'] },
   );
 
 export const blogMessageCreate = (

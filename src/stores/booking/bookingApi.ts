@@ -1,6 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
-import { mapAnswer } from '@/app/http/mapAnswer';
 import { HttpStatusCode, type RequestPair } from '@/app/http/QueryManager';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
@@ -57,7 +56,7 @@ export function deleteBookingSeance(booking: Booking): RequestPair<string> {
 
 /** Past and future bookings. One that names no class is left out. */
 export const bookingSearch = (): RequestPair<Booking[]> =>
-  mapAnswer(queryList<Booking>(apiPath('booking')), (list) => list.filter(({ seance }) => seance));
+  queryList<Booking>(apiPath('booking'), {}, { needs: ['id', 'seance'] });
 
 export const bookingGet = (id: ProviderId, clubId: string | undefined): RequestPair<Booking> =>
   queryRecord(apiPath('booking', id, { clubId }));

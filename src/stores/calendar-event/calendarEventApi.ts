@@ -10,4 +10,4 @@ export type CalendarEvent = {
 };
 
 export const calendarEventSearch = (): RequestPair<CalendarEvent[]> =>
-  queryList(apiPath('calendarEvent'));
+  queryList<CalendarEvent>(apiPath('calendarEvent'), {}, { needs: ['id', 'date'] });

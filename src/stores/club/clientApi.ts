@@ -30,4 +30,4 @@ export const patchPureClient = (
 
 /** Joins every club of the member's network. Resolves with those that were added. */
 export const postPureClientBundle = (): RequestPair<Club[]> =>
-  queryList(apiPath('client', 'bundle'), { method: 'POST' });
+  queryList<Club>(apiPath('client', 'bundle'), { method: 'POST' }, { texts: ['name'] });

@@ -51,10 +51,11 @@ type ClubIds = {
 
 /** The whole directory, or the clubs that have a join code. */
 export const getAllClubs = (params: { joinCode?: string } = {}): RequestPair<Club[]> =>
-  queryList(apiPath('club', params));
+  queryList<Club>(apiPath('club', params), {}, { needs: ['id'], texts: ['name'] });
 
 /** Resolves with a list that holds the one club. */
-export const getClubs = (clubId: string): RequestPair<Club[]> => queryList(apiPath('club', clubId));
+export const getClubs = (clubId: string): RequestPair<Club[]> =>
+  queryList<Club>(apiPath('club', clubId), {}, { texts: ['name'] });
 
 /** Resolves with a list that holds the one custom view. */
 export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord[]> =>
@@ -62,7 +63,7 @@ export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord
 
 /** Clubs spell the same class in their own ways, so the name is what tells them apart. */
 async function getNames(path: string, count = false): Promise<NamedItem[]> {
-  const list = await queryList<NamedItem>(path)[0];
+  const list = await queryList<NamedItem>(path, {}, { needs: ['name'] })[0];
   return uniqueItemList(
     list.map((item) => ({ ...item, id: normalize(item.name) })),
     count,

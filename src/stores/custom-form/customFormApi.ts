@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
@@ -36,27 +36,34 @@ export type CustomFormAnswer = CustomFormAnswerSummary & {
 type CustomFormAnswerChange = { answers: Answers } | { status: 'submitted' };
 
 export const customFormSearch = (clubId: string): RequestPair<CustomForm[]> =>
-  queryList(apiPath('customForm', { clubId }));
+  queryList<CustomForm>(apiPath('customForm', { clubId }), {}, withId);
 
 /** The member's sheets in all clubs. */
 export const customFormAnswerSearch = (): RequestPair<CustomFormAnswerSummary[]> =>
-  queryList(apiPath('customFormAnswer'));
+  queryList<CustomFormAnswerSummary>(apiPath('customFormAnswer'), {}, withId);
 
 export const customFormAnswerCreate = (
   clubId: string,
   customFormId: string,
 ): RequestPair<CustomFormAnswerSummary> =>
-  queryRecord(apiPath('customFormAnswer'), { method: 'POST', body: { clubId, customFormId } });
+  queryRecord<CustomFormAnswerSummary>(
+    apiPath('customFormAnswer'),
+    { method: 'POST', body: { clubId, customFormId } },
+    withId,
+  );
 
 // Empty entries stay: the two lists are matched by position.
 const listOrEmpty = <T>(value: T[]): T[] => (Array.isArray(value) ? value : []);
 
 export const customFormAnswerGet = (id: string): RequestPair<CustomFormAnswer> =>
-  mapAnswer(queryRecord<CustomFormAnswer>(apiPath('customFormAnswer', id)), (sheet) => ({
-    ...sheet,
-    content: listOrEmpty(sheet.content),
-    answers: listOrEmpty(sheet.answers),
-  }));
+  mapAnswer(
+    queryRecord<CustomFormAnswer>(apiPath('customFormAnswer', id), {}, withId),
+    (sheet) => ({
+      ...sheet,
+      content: listOrEmpty(sheet.content),
+      answers: listOrEmpty(sheet.answers),
+    }),
+  );
 
 export const customFormAnswerEdit = (
   id: string,

@@ -1,6 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
-import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
 import type { MeasureKey, SeriesFormat } from '@/stores/reference/trainingData';
 
@@ -38,23 +37,18 @@ export type Exercise = ExerciseContent & {
   reportFields?: { [key in MeasureKey]?: boolean | number | null } | null;
 };
 
-const shape = { lists: ['muscles', 'tags'] } as const;
-
-const named = (exercise: Exercise): Exercise => ({ ...exercise, name: exercise.name ?? '' });
+const shape = { needs: ['id'], lists: ['muscles', 'tags'], texts: ['name'] } as const;
 
 /** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
 export const exerciseSearch = (
   clubId: string,
   { exerciseId }: { exerciseId?: number | string } = {},
 ): RequestPair<Exercise[]> =>
-  mapAnswer(
-    queryList<Exercise>(
-      apiPath('exercise', { club: clubId, exerciseId: exerciseId || undefined }),
-      {},
-      shape,
-    ),
-    (exercises) => exercises.map(named),
+  queryList<Exercise>(
+    apiPath('exercise', { club: clubId, exerciseId: exerciseId || undefined }),
+    {},
+    shape,
   );
 
 export const exerciseGet = (exerciseId: string): RequestPair<Exercise> =>
-  mapAnswer(queryRecord<Exercise>(apiPath('exercise', exerciseId), {}, shape), named);
+  queryRecord<Exercise>(apiPath('exercise', exerciseId), {}, shape);

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList } from '@/app/http/checkedQueries';
+import { queryList, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import type { MeasureValues } from '@/stores/reference/trainingData';
 
@@ -25,7 +25,7 @@ const { queryJSON } = initQueryManager();
 
 /** The member's sets of one exercise, in any order. */
 export const exerciseReportSearch = (exerciseId: string): RequestPair<ExerciseReport[]> =>
-  queryList(apiPath('exerciseReport', { exerciseId }));
+  queryList<ExerciseReport>(apiPath('exerciseReport', { exerciseId }), {}, withId);
 
 export const exerciseReportCreate = (
   clubId: string,

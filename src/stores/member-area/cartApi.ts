@@ -1,5 +1,4 @@
 import { queryRecord } from '@/app/http/checkedQueries';
-import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaPath';
 import type { AllowedDebitDay, OfferBehavior } from './offerApi';
@@ -39,12 +38,10 @@ export type CartOffer = {
 const { query } = initQueryManager();
 
 export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, '@id'>> =>
-  mapAnswer(
-    queryRecord<Pick<CartData, '@id'>>(memberAreaPath('cart', { clubId }), { method: 'POST' }),
-    (cart) => {
-      if (!cart['@id']) throw new Error('The new cart has no id');
-      return cart;
-    },
+  queryRecord<Pick<CartData, '@id'>>(
+    memberAreaPath('cart', { clubId }),
+    { method: 'POST' },
+    { needs: ['@id'] },
   );
 
 export const cartResamaniaGet = (clubId: string, cartId: string): RequestPair<CartData> =>

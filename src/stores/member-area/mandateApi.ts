@@ -1,4 +1,5 @@
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaPath';
 
@@ -22,21 +23,31 @@ export type Mandate = BankDetails & {
 const { query, queryJSON } = initQueryManager();
 
 export const mandateSearchByClub = (clubId: string): RequestPair<Mandate[]> =>
-  queryList(memberAreaPath('mandate', { club: clubId }));
+  queryList<Mandate>(memberAreaPath('mandate', { club: clubId }), {}, withId);
 
 export const mandateGet = (clubId: string, id: string): RequestPair<Mandate> =>
-  queryRecord(memberAreaPath('mandate', id, { clubId }));
+  queryRecord<Mandate>(memberAreaPath('mandate', id, { clubId }), {}, withId);
 
 /** Resolves with the id of the new mandate. */
 export const mandateCreate = (clubId: string, mandate: BankDetails): RequestPair<string> =>
-  queryJSON(memberAreaPath('mandate', { club: clubId }), { method: 'POST', body: { mandate } });
+  mapAnswer(
+    queryJSON(memberAreaPath('mandate', { club: clubId }), { method: 'POST', body: { mandate } }),
+    (id) => {
+      if (typeof id !== 'string') throw new Error('The response is not an id');
+      return id;
+    },
+  );
 
 /** Has a code sent by SMS, and resolves with the signature request that the code belongs to. */
 export const mandateValidationCreate = (clubId: string, id: string): RequestPair<{ id: string }> =>
-  queryRecord(memberAreaPath('mandateValidation', { club: clubId }), {
-    method: 'POST',
-    body: { id },
-  });
+  queryRecord<{ id: string }>(
+    memberAreaPath('mandateValidation', { club: clubId }),
+    {
+      method: 'POST',
+      body: { id },
+    },
+    withId,
+  );
 
 export const mandateFinishValidationCreate = (
   clubId: string,

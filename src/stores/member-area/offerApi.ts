@@ -52,7 +52,7 @@ export const shopProductResamaniaSearchByClub = (
   queryList<ShopProductResamania>(
     memberAreaPath('productAvailable', { clubId }),
     {},
-    { lists: ['behavior'] },
+    { needs: ['id', 'productId'], lists: ['behavior'] },
   );
 
 /** `startDate` is a calendar day, "YYYY-MM-DD", and is sent as it is. */
@@ -62,4 +62,8 @@ export const allowedDebitDaysByClub = (
   isWeeklyDebit = false,
   isProrated = false,
 ): RequestPair<AllowedDebitDay[]> =>
-  queryList(memberAreaPath('allowedDebitDayGet', { clubId, startDate, isProrated, isWeeklyDebit }));
+  queryList<AllowedDebitDay>(
+    memberAreaPath('allowedDebitDayGet', { clubId, startDate, isProrated, isWeeklyDebit }),
+    {},
+    { needs: ['date'] },
+  );

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList } from '@/app/http/checkedQueries';
+import { queryList, withId } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 import type { DietKey } from './nutritionDietApi';
 
@@ -50,7 +50,7 @@ export const nutritionRecipeSearch = (): RequestPair<NutritionRecipe[]> =>
   queryList<NutritionRecipe>(
     apiPath('nutritionRecipe', { ingredientsAsList: true, dietTags: 'all' }),
     {},
-    { lists: ['tags', 'dietTags', 'mealTags', 'instructions', 'ingredients'] },
+    { ...withId, lists: ['tags', 'dietTags', 'mealTags', 'instructions', 'ingredients'] },
   );
 
 export const nutritionIngredientsSearch = (): RequestPair<NutritionIngredient[]> =>

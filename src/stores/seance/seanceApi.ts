@@ -60,6 +60,8 @@ export type ClubIds = string | readonly string[];
 
 export const joinClubIds = (clubs: ClubIds): string => [clubs].flat().join();
 
+const shape = { needs: ['id', 'starts', 'ends'], texts: ['name'] } as const;
+
 const toLocalTime = (value: DateValue) => DateUtils.format(value, 'YYYY-MM-DDTHH:mm:ss');
 
 /** The classes of the day of `dateMin`. */
@@ -67,14 +69,22 @@ export const seanceSearch = (
   clubs: ClubIds,
   { dateMin }: { dateMin: DateValue },
 ): RequestPair<Seance[]> =>
-  queryList(apiPath('seance', { clubs: joinClubIds(clubs), date_min: toLocalTime(dateMin) }));
+  queryList<Seance>(
+    apiPath('seance', { clubs: joinClubIds(clubs), date_min: toLocalTime(dateMin) }),
+    {},
+    shape,
+  );
 
 export const getSeance = (
   seanceId: ProviderId,
   clubId: string | undefined,
   booking?: { seance?: { starts?: string } },
 ): RequestPair<Seance> =>
-  queryRecord(apiPath('seance', seanceId, { clubId, starts: booking?.seance?.starts || null }));
+  queryRecord<Seance>(
+    apiPath('seance', seanceId, { clubId, starts: booking?.seance?.starts || null }),
+    {},
+    shape,
+  );
 
 /** The live classes of a period, running ones included. It begins today unless given. */
 export function seanceLiveSearch(
@@ -87,13 +97,14 @@ export function seanceLiveSearch(
     date_max: dateMax === undefined ? null : toLocalTime(dateMax),
   });
   // This resource takes its times with plain colons.
-  return queryList(path.replaceAll('%3A', ':'));
+  return queryList<LiveSeance>(path.replaceAll('%3A', ':'), {}, shape);
 }
 
 export const getLiveSeance = (
   seanceId: ProviderId,
   clubId: string | undefined,
-): RequestPair<LiveSeance> => queryRecord(apiPath('live', seanceId, { clubId }));
+): RequestPair<LiveSeance> =>
+  queryRecord<LiveSeance>(apiPath('live', seanceId, { clubId }), {}, shape);
 
 /** The playlist of the club's live stream, null when it has none. */
 export const getLiveLink = (

@@ -54,7 +54,7 @@ test('other clubs clear the other filters, and another main club has none of the
 test('the live class and its stream go with the club that had them', async () => {
   const dates = { starts: '2000-01-01T00:00:00', ends: '2999-01-01T00:00:00' };
   const live = await renderValue(useContextLiveStream, {
-    [`GET live?clubs=${harbourLane}`]: () => Response.json([{ id: 'yoga', dates }]),
+    [`GET live?clubs=${harbourLane}`]: () => Response.json([{ id: 'yoga', ...dates, dates }]),
     [`GET live?clubs=${halleVapeur}`]: never,
     [`GET liveLink/${halleVapeur}`]: never,
   });

@@ -5,14 +5,14 @@ import { watchLiveStream } from './watchLiveStream';
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2030-05-06T10:00:00') }));
 afterEach(() => void vi.useRealTimers());
 
-const live = (id: string, starts: string, ends: string) => ({
-  id,
-  dates: { starts: `2030-05-06T${starts}:00`, ends: `2030-05-06T${ends}:00` },
-});
+function live(id: string, starts: string, ends: string) {
+  const dates = { starts: `2030-05-06T${starts}:00`, ends: `2030-05-06T${ends}:00` };
+  return { id, name: 'Yoga', ...dates, dates };
+}
 
 test('the first class that is strictly under way is on air, until it ends', async () => {
   const classes = [
-    { id: 'undated' },
+    { ...live('undated', '09:30', '10:01'), dates: null },
     live('begins', '10:00', '10:01'),
     live('runs', '09:30', '10:01'),
   ];

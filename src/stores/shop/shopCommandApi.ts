@@ -52,7 +52,7 @@ export type ShopCommandSearch = {
 };
 
 const { queryJSON } = initQueryManager();
-const shape = { lists: ['shopPurchases'] } as const;
+const shape = { needs: ['id'], lists: ['shopPurchases'] } as const;
 
 const searchPath = (search: ShopCommandSearch) =>
   apiPath('shopCommand', {

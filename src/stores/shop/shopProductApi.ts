@@ -21,7 +21,7 @@ export type ShopProduct = {
   pinnedDate?: string | null;
 };
 
-const shape = { lists: ['pictures'] } as const;
+const shape = { needs: ['id', 'ancestor'], lists: ['pictures'] } as const;
 
 export const shopProductSearchByClub = (clubId: string): RequestPair<ShopProduct[]> =>
   queryList<ShopProduct>(apiPath('shopProduct', { clubId }), {}, shape);

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { getBlockExerciseAt } from '@/stores/workout/blocks';
@@ -57,12 +57,15 @@ export const getWorkoutPackSearch = (
   avoidCache = false,
 ): RequestPair<WorkoutPack[]> =>
   mapAnswer(
-    queryList<WorkoutPack>(apiPath('workoutPack', { clubId }), {}, { avoidCache }),
+    queryList<WorkoutPack>(apiPath('workoutPack', { clubId }), {}, { ...withId, avoidCache }),
     (packs) => packs.map(completePack),
   );
 
 export const getWorkoutPack = (workoutPackId: string): RequestPair<WorkoutPack> =>
-  mapAnswer(queryRecord<WorkoutPack>(apiPath('workoutPack', workoutPackId, {})), completePack);
+  mapAnswer(
+    queryRecord<WorkoutPack>(apiPath('workoutPack', workoutPackId, {}), {}, withId),
+    completePack,
+  );
 
 /** The workout of a slot under the workout's own id, by which favourites and reports know it. */
 export const getWorkoutWorkoutPack = (

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { completeWorkoutReport, type WorkoutReport } from '@/stores/workout-report/workoutReport';
@@ -54,19 +54,23 @@ const completeRun = (run: WorkoutPackReport): WorkoutPackReport => ({
 });
 
 export const createWorkoutPackReport = (body: NewWorkoutPackReport): RequestPair<{ id: string }> =>
-  queryRecord('workoutPackReport', { method: 'POST', body });
+  queryRecord<{ id: string }>('workoutPackReport', { method: 'POST', body }, withId);
 
 export const workoutPackReportSearch = ({
   isFinished,
 }: {
   isFinished?: boolean;
 } = {}): RequestPair<WorkoutPackReport[]> =>
-  mapAnswer(queryList<WorkoutPackReport>(apiPath('workoutPackReport', { isFinished })), (runs) =>
-    runs.map(completeRun),
+  mapAnswer(
+    queryList<WorkoutPackReport>(apiPath('workoutPackReport', { isFinished }), {}, withId),
+    (runs) => runs.map(completeRun),
   );
 
 export const getWorkoutPackReport = (id: string): RequestPair<WorkoutPackReport> =>
-  mapAnswer(queryRecord<WorkoutPackReport>(apiPath('workoutPackReport', id)), completeRun);
+  mapAnswer(
+    queryRecord<WorkoutPackReport>(apiPath('workoutPackReport', id), {}, withId),
+    completeRun,
+  );
 
 export const editWorkoutPackReport = (
   id: string,

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import type { SeriesFormat } from '@/stores/reference/trainingData';
@@ -38,11 +38,11 @@ export const nextPlannedId = '_nextPlanned';
 const { query, queryJSON } = initQueryManager();
 
 const queryReport = (id: string, plannedAtGte?: string) =>
-  queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }));
+  queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }), {}, withId);
 
 export const createWorkoutReport = (body: NewWorkoutReport): RequestPair<WorkoutReport> =>
   mapAnswer(
-    queryRecord<WorkoutReport>('workoutReport', { method: 'POST', body }),
+    queryRecord<WorkoutReport>('workoutReport', { method: 'POST', body }, withId),
     completeWorkoutReport,
   );
 
@@ -58,7 +58,9 @@ export function getWorkoutReportSearch(
     workoutId: filter.workoutId,
     isInProgress: filter.isInProgress || undefined,
   });
-  return mapAnswer(queryList<WorkoutReport>(path), (reports) => reports.map(completeWorkoutReport));
+  return mapAnswer(queryList<WorkoutReport>(path, {}, withId), (reports) =>
+    reports.map(completeWorkoutReport),
+  );
 }
 
 export const workoutReportEdit = (id: string, body: WorkoutReportChanges): RequestPair<Response> =>

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { getBlockExerciseAt } from './blocks';
@@ -27,17 +27,20 @@ export function getWorkoutSearch(
     limit: limit || undefined,
     sortDescending: sortDescending || undefined,
   });
-  return mapAnswer(queryList<Workout>(path), (workouts) => workouts.map(completeWorkout));
+  return mapAnswer(queryList<Workout>(path, {}, withId), (workouts) =>
+    workouts.map(completeWorkout),
+  );
 }
 
 export const getWorkout = (workoutId: string): RequestPair<Workout> =>
-  mapAnswer(queryRecord<Workout>(apiPath('workout', workoutId, {})), completeWorkout);
+  mapAnswer(queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, withId), completeWorkout);
 
 /** Makes a workout of the member's own: an empty one, or a copy of what a report holds. */
 export function createWorkout(body: EmptyWorkout): RequestPair<{ id: string }>;
 export function createWorkout(body: ReportCopy): RequestPair<{ workoutId: string }>;
 export function createWorkout(body: EmptyWorkout | ReportCopy): RequestPair<object> {
-  return queryRecord('workout', { method: 'POST', body });
+  const needs = ['workoutReportId' in body ? 'workoutId' : 'id'];
+  return queryRecord<Record<string, unknown>>('workout', { method: 'POST', body }, { needs });
 }
 
 export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPair<Response> =>
