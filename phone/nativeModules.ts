@@ -3,7 +3,7 @@ import type { Clock } from './clock.ts';
 import type { Renderer } from './renderer.ts';
 import type { Device } from './View.ts';
 
-export type Fetch = (request: Request) => Promise<Response>;
+type Fetch = (request: Request) => Promise<Response>;
 type Module = Record<string, unknown>;
 type Report = (error: unknown) => void;
 type Answer = (error: unknown, result?: unknown) => void;
@@ -31,13 +31,17 @@ function openModules(modules: Record<string, Module>, onError: Report) {
   return (name: string): Module | undefined => opened.get(name);
 }
 
-type Surroundings = {
+export type Surroundings = {
   device: Device;
   clock: Clock;
   renderer: Renderer;
   fetch: Fetch;
   /** What the key-value store holds at the start. */
   stored: [string, string][];
+  /** What the secure store holds at the start. */
+  secured: [string, string][];
+  /** The application id. */
+  edition?: string;
   onError: Report;
   /** Hands a link of the app's own scheme back to it. */
   openLink: (url: string) => void;
@@ -170,8 +174,8 @@ const unusedSensors = [
 const viewProps = ['source', 'contentFit', 'colors', 'startPoint', 'endPoint'];
 
 /** What the Expo libraries find in a phone. */
-export function createExpo({ clock, fetch, onError }: Surroundings) {
-  const secrets = new Map<string, string>();
+export function createExpo({ clock, fetch, secured, edition, onError }: Surroundings) {
+  const secrets = new Map(secured);
 
   class NativeRequest extends SharedObject {
     answer: NativeResponse;
@@ -199,7 +203,7 @@ export function createExpo({ clock, fetch, onError }: Surroundings) {
     },
     ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
     ExpoApplication: {
-      applicationId: 'com.vireloft.demo',
+      applicationId: edition ?? 'com.vireloft.demo',
       applicationName: 'Vireloft',
       nativeApplicationVersion: '1',
     },

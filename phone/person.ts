@@ -96,13 +96,19 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     throw new Error(`"${name}" ${problem}. The screen shows: ${shown.join(' | ')}`);
   };
 
+  /** A link inside a text has no box that a finger could be aimed at. */
+  const findLink = (text: string) =>
+    listViews(getViews()).find(
+      (view) => view.name === 'RCTVirtualText' && view.props.isPressable && readText(view) === text,
+    );
+
   return {
     wait,
     see: async (name: string) => void (await find(name)),
     async press(name: string) {
       const { x, y, width, height } = getBox(await find(name));
       const [pageX, pageY] = [x + width / 2, y + height / 2];
-      const view = touch(getViews(), pageX, pageY);
+      const view = findLink(name) ?? touch(getViews(), pageX, pageY);
       if (!view) return;
       const finger = () => {
         const touches = [{ identifier: 0, target: view.tag, pageX, pageY, timestamp: clock.now() }];

@@ -1,13 +1,13 @@
 import { createClock } from './clock.ts';
 import { createEngine } from './engine.ts';
-import { createExpo, createModules, type Fetch } from './nativeModules.ts';
+import { createExpo, createModules, type Surroundings } from './nativeModules.ts';
 import { createRenderer } from './renderer.ts';
 import type { Device } from './View.ts';
 import { installWorklets } from './worklets.ts';
 
 export type Phone = ReturnType<typeof startPhone>;
 
-type Start = { fetch: Fetch; stored: [string, string][]; startTime: number };
+type Start = Pick<Surroundings, 'fetch' | 'stored' | 'secured' | 'edition'> & { startTime: number };
 type Emitter = { emit: (event: string, value?: object) => void };
 type App = { runApplication: (name: string, parameters: object) => void };
 
@@ -16,7 +16,7 @@ const withoutNativeEvents = (bundle: string) =>
   bundle.replace(/function attachNativeEventImpl\(.*?\) \{/, '$& return { detach() {} };');
 
 /** Starts the app's Android bundle with React Native's own renderer. The rest of a phone is here. */
-export function startPhone(bundle: string, device: Device, { fetch, stored, startTime }: Start) {
+export function startPhone(bundle: string, device: Device, { startTime, ...start }: Start) {
   const errors: string[] = [];
   const onError = (error: unknown) => {
     const { stack = error } = error as { stack?: string };
@@ -29,7 +29,7 @@ export function startPhone(bundle: string, device: Device, { fetch, stored, star
   const renderer = createRenderer(device, clock);
   const { global, evaluate } = createEngine(clock);
   const openLink = (url: string) => emitter.emit('url', { url });
-  const surroundings = { device, clock, renderer, fetch, stored, onError, openLink };
+  const surroundings = { ...start, device, clock, renderer, onError, openLink };
   const getModule = createModules(surroundings);
   Object.assign(global, {
     RN$Bridgeless: true,
@@ -51,7 +51,7 @@ export function startPhone(bundle: string, device: Device, { fetch, stored, star
     clock,
     renderer,
     errors,
-    fetch,
+    fetch: start.fetch,
     pressBack: () => emitter.emit('hardwareBackPress'),
     openLink,
     stop: () => void process.off('unhandledRejection', onError),

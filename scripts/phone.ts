@@ -1,5 +1,6 @@
 // npm run phone: takes the tour's rounds that are marked `onPhone` through the Android app, without
-// a phone, and paints the screens as Android lays them out. Fails where a member would get stuck.
+// a phone, and paints the screens as Android lays them out. Fails where a member would get stuck,
+// and when all the rounds together miss a screen.
 //
 //   npm run phone -- account   one file of e2e/tour
 //   --dark --narrow --text 2   other phones
@@ -12,6 +13,7 @@ import { findRounds } from '../e2e/touring/findRounds.ts';
 import { openClub, startTime, timeZone } from '../e2e/touring/openClub.ts';
 import { type Picture, paintSheets } from '../e2e/touring/paintSheets.ts';
 import { paint } from '../phone/paint.ts';
+import { listComponents, listScreens } from '../phone/screens.ts';
 import { startPhone } from '../phone/startPhone.ts';
 import type { Device } from '../phone/View.ts';
 import { walkRound } from '../phone/walkRound.ts';
@@ -54,14 +56,16 @@ const browser = values.check
   ? undefined
   : await chromium.launch({ executablePath: ensureChromium(), args: chromiumArgs });
 
+const unopened = new Set(positionals.length === 0 ? listScreens(root) : []);
 for (const [subject, ofSubject] of Map.groupBy(rounds, (round) => round.subject)) {
   const pictures: Picture[] = [];
   for (const round of ofSubject) {
     let now = () => startTime;
     const club = await openClub(round, () => now());
-    const phone = startPhone(bundle, device, { ...club, startTime });
+    const phone = startPhone(bundle, device, { ...club, edition: round.edition, startTime });
     now = phone.clock.date;
     const onStop = async (name: string) => {
+      for (const shown of listComponents(phone.renderer.getViews())) unopened.delete(shown);
       if (browser) pictures.push({ name, png: await paint(browser, phone) });
     };
     try {
@@ -79,4 +83,8 @@ for (const [subject, ofSubject] of Map.groupBy(rounds, (round) => round.subject)
   for (const sheet of sheets) console.log(relative(root, sheet));
 }
 await browser?.close();
+if (unopened.size > 0) {
+  console.error(`No round marked \`onPhone\` stops at ${[...unopened].join(', ')}.`);
+  process.exitCode = 1;
+}
 console.log(`Android walks: ${process.exitCode ? 'failed' : 'fine'}`);

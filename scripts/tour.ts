@@ -40,7 +40,9 @@ function choose<Variant extends keyof typeof values>(...variants: Variant[]): Va
   return values.check || values.quick ? variants.slice(0, 1) : variants;
 }
 
-const rounds = await findRounds(join(root, 'e2e/tour'), positionals);
+const rounds = (await findRounds(join(root, 'e2e/tour'), positionals)).filter(
+  ({ onPhone }) => onPhone !== 'only',
+);
 const [isBuilt, app] = await Promise.all([buildWeb(), loadApp()]);
 if (!isBuilt) process.exit(1);
 

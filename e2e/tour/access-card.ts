@@ -28,4 +28,18 @@ export const rounds: Round[] = [
     // A browser without a camera shows the way to allow one, a phone the camera.
     stops: [{ name: 'door-reader', go: ['Access Card'], shows: 'Access card' }],
   },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    secured: { resamaniaIdentificator: { provider: 'sportigo', value: '4711' } },
+    faults: { offline: true },
+    onPhone: 'only',
+    stops: [
+      {
+        name: 'offline-start',
+        go: [{ waitInMs: 1000 }],
+        shows: ['Access card', 'Trying to connect'],
+      },
+    ],
+  },
 ];

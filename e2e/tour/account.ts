@@ -34,6 +34,7 @@ export const rounds: Round[] = [
     ],
   },
   {
+    onPhone: true,
     stops: [
       {
         name: 'address-unconfirmed',
@@ -57,6 +58,7 @@ export const rounds: Round[] = [
   {
     member: 'ines@club.test',
     edition: 'com.vireloft.antenne',
+    onPhone: true,
     stops: [{ name: 'club-code', shows: 'Validate' }],
   },
   {
@@ -91,6 +93,7 @@ export const rounds: Round[] = [
   },
   {
     faults: { acceptedVersion: '99.0.0' },
+    onPhone: true,
     stops: [{ name: 'update-required', shows: 'An update is available!' }],
   },
 ];

@@ -81,6 +81,26 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'halleVapeur',
+    onPhone: true,
     stops: [{ name: 'club-page', go: ['Training'], shows: 'Exercises' }],
+  },
+  {
+    member: 'sam@club.test',
+    club: 'harbourLane',
+    onPhone: 'only',
+    stops: [
+      { name: 'camera', go: ['Training', 'Machine QRCode'], shows: 'QRCode Reader' },
+      {
+        name: 'embedded-video',
+        go: [
+          back,
+          'See all exercises',
+          { type: 'woodchop', into: 'Search' },
+          'Cable woodchop',
+          'Play the video',
+        ],
+        shows: 'Open in browser',
+      },
+    ],
   },
 ];

@@ -80,6 +80,7 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
+    onPhone: true,
     stops: [
       { name: 'passes', go: [{ link: 'memberAreaShop?type=counter' }], shows: 'your book' },
       { name: 'shop', go: [{ link: 'memberAreaShop?type=regular' }], shows: 'Body scan' },
@@ -145,6 +146,7 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'quaiNeuf',
+    onPhone: true,
     stops: [{ name: 'denied', go: [{ link: 'memberArea?secret=guess' }], shows: 'Access denied' }],
   },
   {
@@ -152,6 +154,24 @@ export const rounds: Round[] = [
     club: 'canopee',
     stops: [
       { name: 'restricted', go: ['My account', end], shows: 'Contact your club to add a mandate' },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'halleVapeur',
+    onPhone: 'only',
+    stops: [
+      {
+        name: 'contract-list',
+        go: ['Member Area', 'Show more: My Contracts'],
+        shows: 'C-2025-1043',
+      },
+      { name: 'mandate-list', go: [back, 'Direct debit'], shows: 'Add a mandate' },
+      {
+        name: 'dues-payment',
+        go: [{ link: 'memberAreaDueScreen' }, 'Confirm payment'],
+        shows: 'Payment',
+      },
     ],
   },
 ];

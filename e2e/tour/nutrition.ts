@@ -91,4 +91,26 @@ export const rounds: Round[] = [
       },
     ],
   },
+  {
+    member: 'lea@club.test',
+    club: 'harbourLane',
+    onPhone: 'only',
+    stops: [
+      {
+        name: 'diagnostic-sent',
+        go: [
+          'Nutrition',
+          { scroll: 1200 },
+          'Start delivery with Cheef',
+          ...next(2),
+          'Important',
+          'Next',
+          'Thin',
+          ...next(3),
+          'Confirm',
+        ],
+        shows: 'We are preparing your program',
+      },
+    ],
+  },
 ];

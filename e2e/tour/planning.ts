@@ -31,6 +31,7 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'halleVapeur',
+    onPhone: true,
     stops: [
       { name: 'courts', go: [{ link: 'planning' }, 'Book a slot'], shows: 'Squash' },
       { name: 'times', go: ['Search', 'Select your time slot'], shows: '60 minutes' },
@@ -83,6 +84,22 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'atelierGaronne',
-    stops: [{ name: 'provider', go: ['Schedule'], shows: 'Schedule' }],
+    onPhone: true,
+    stops: [
+      { name: 'provider', go: ['Schedule'], shows: 'Schedule' },
+      { name: 'provider-bookings', go: [back, 'Booking'], shows: 'Booking' },
+    ],
+  },
+  {
+    member: 'lea@club.test',
+    club: 'halleVapeur',
+    onPhone: 'only',
+    stops: [
+      {
+        name: 'external-link',
+        go: [{ link: 'planning' }, 'Booking', 'Garer son vélo'],
+        shows: 'Booking',
+      },
+    ],
   },
 ];

@@ -64,6 +64,7 @@ export const rounds: Round[] = [
   {
     member: 'sam@club.test',
     club: 'harbourLane',
+    onPhone: true,
     stops: [
       {
         name: 'deleted',
@@ -94,6 +95,7 @@ export const rounds: Round[] = [
     member: 'lea@club.test',
     club: 'harbourLane',
     edition: 'com.vireloft.antenne',
+    onPhone: true,
     stops: [
       {
         name: 'add-club-by-code',

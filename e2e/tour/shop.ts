@@ -70,13 +70,8 @@ export const rounds: Round[] = [
     stops: [
       { name: 'history-empty', go: ['Club Shop', 'View my orders'], shows: 'No orders' },
       {
-        name: 'terms',
-        go: [back, 'Cart', 'Order', (page) => page.locator('a[href="#"]').click()],
-        shows: 'General Terms and Conditions of Sale',
-      },
-      {
         name: 'validated',
-        go: [back, terms, 'Payment', onPaymentPage('#pay')],
+        go: [back, 'Cart', 'Order', terms, 'Payment', onPaymentPage('#pay')],
         shows: 'Paid order',
       },
     ],
@@ -115,8 +110,13 @@ export const rounds: Round[] = [
     },
     stops: [
       {
+        name: 'terms',
+        go: ['Club Shop', 'Cart', 'Order', 'general terms and conditions of sale'],
+        shows: 'General Terms and Conditions of Sale',
+      },
+      {
         name: 'waiting',
-        go: ['Club Shop', 'Cart', 'Order', terms, 'Payment'],
+        go: [back, terms, 'Payment'],
         shows: 'Your order is being validated',
       },
     ],

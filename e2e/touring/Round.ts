@@ -57,11 +57,13 @@ export type Round = {
   club?: keyof typeof clubIdOf;
   /** Values that the device holds at the start, by their names in `StorageManager`. */
   stored?: Record<string, unknown>;
+  /** On the phone only: the same for its secure store. */
+  secured?: Record<string, unknown>;
   answers?: Answers;
   faults?: Partial<Faults>;
-  /** In a browser only: the application id of an edition. */
+  /** The application id of an edition. */
   edition?: string;
-  /** `npm run phone` takes this round too, through the Android app. */
-  onPhone?: boolean;
+  /** `npm run phone` takes this round too, through the Android app. 'only': the browser does not. */
+  onPhone?: boolean | 'only';
   stops: Stop[];
 };

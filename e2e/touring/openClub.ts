@@ -30,5 +30,5 @@ export async function openClub(round: Round, now: () => number) {
   }
 
   const stored = [...session, ...toEntries(round.stored ?? {})];
-  return { fetch, answers, faults: club.faults, stored };
+  return { fetch, answers, faults: club.faults, stored, secured: toEntries(round.secured ?? {}) };
 }
