@@ -10,7 +10,7 @@ const permissions = [
   'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE', // pictures load again once there is a network
   'CAMERA', // QR codes and photos
-  'DETECT_SCREEN_CAPTURE', // the access card stays out of screenshots
+  'DETECT_SCREEN_CAPTURE', // needed by the library that keeps the access card out of screenshots
   'INTERNET',
   'POST_NOTIFICATIONS',
   'READ_CALENDAR', // a class goes into the member's calendar

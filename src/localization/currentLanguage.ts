@@ -2,6 +2,7 @@ import { CrashReporter } from '@/app/crash/CrashReporter';
 import { createSharedValue } from '@/app/events/createSharedValue';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { retryDelayInMs } from '@/app/http/retry';
+import { wait } from '@/app/loading/wait';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { setDateLocale } from './DateUtils';
@@ -108,7 +109,7 @@ async function applySetting(chosen: LanguageSetting): Promise<void> {
       loaded.set(language, await loadTranslations(language));
     } catch (error) {
       CrashReporter.leaveBreadcrumb('[LocalizationProvider-E01] ', { language, error });
-      await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+      await wait(retryDelayInMs);
     }
     if (setting.get() !== chosen) return;
   }

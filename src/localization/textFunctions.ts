@@ -61,6 +61,9 @@ export function compareOrder(a: unknown, b: unknown): number {
   return collator.compare(first, second);
 }
 
+export const byName = (one: { name?: unknown }, other: { name?: unknown }): number =>
+  compareOrder(one.name, other.name);
+
 export const hasMatch = (search: string, text: string): boolean =>
   normalize(text).includes(normalize(search));
 

@@ -1,6 +1,7 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
+import { wait } from '@/app/loading/wait';
 import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
 import { initSwitchMap } from '@/app/session/switchMap';
 import { initStorageManager } from '@/app/storage/StorageManager';
@@ -42,7 +43,7 @@ async function initSession(
       if (!isTemporaryFailure(error) || signal.aborted) throw error;
     }
     onOffline();
-    await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+    await wait(retryDelayInMs);
   }
 }
 

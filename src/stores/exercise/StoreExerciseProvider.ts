@@ -1,5 +1,5 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
-import { compareOrder } from '@/localization/textFunctions';
+import { byName } from '@/localization/textFunctions';
 import { createStore } from '@/stores/slot/createStore';
 import { exerciseSearch } from './exerciseApi';
 
@@ -9,9 +9,7 @@ export const [StoreExerciseProvider, useStoreExercise] = createStore(
     dependsOn: ['mainClubId'],
     preload: false,
     load: ({ mainClubId }) =>
-      mapAnswer(exerciseSearch(mainClubId), (exercises) =>
-        exercises.sort((one, other) => compareOrder(one.name, other.name)),
-      ),
+      mapAnswer(exerciseSearch(mainClubId), (exercises) => exercises.sort(byName)),
   },
   (slot) => ({ getStoreExercises: () => slot.read() }),
 );

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { compareOrder } from '@/localization/textFunctions';
+import { byName } from '@/localization/textFunctions';
 import { useAthlete } from '@/stores/athlete/useAthlete';
 import { useMemberClubs } from '@/stores/club/useMemberClubs';
 import { useFilters } from '@/stores/filter/useFilters';
@@ -20,7 +20,7 @@ function useNotificationFilter() {
   const dataLists = {
     notificationClubList: useMemberClubs()
       .map(({ id, name }) => ({ id, name }))
-      .sort((one, other) => compareOrder(one.name, other.name)),
+      .sort(byName),
     notificationTypeList: getNotificationData(localText).NotificationTypeListData,
   };
   const { filterSetting, setFilterValue, resetFilter } = useFilters(

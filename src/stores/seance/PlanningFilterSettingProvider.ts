@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session/session';
-import { compareOrder } from '@/localization/textFunctions';
+import { byName } from '@/localization/textFunctions';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import { getClasses, getCoach, getRooms, type NamedItem } from '@/stores/club/clubApi';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
@@ -19,8 +19,6 @@ const noNames = { class: [], room: [], coach: [] };
 
 const toChoices = (items: NamedItem[]) =>
   items.filter(({ name }) => name).map(({ id, name }) => ({ id, name }));
-
-const byName = (one: NamedItem, other: NamedItem) => compareOrder(one.name, other.name);
 
 async function loadNames(clubId: string) {
   const [coaches, classes, rooms] = await Promise.all([

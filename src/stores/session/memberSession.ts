@@ -1,5 +1,6 @@
 import { CrashReporter } from '@/app/crash/CrashReporter';
 import { HttpStatusCode, initQueryManager, isServerError } from '@/app/http/QueryManager';
+import { wait } from '@/app/loading/wait';
 import { initNotificationManager } from '@/app/push/NotificationManager';
 import {
   clearSession,
@@ -44,7 +45,7 @@ const deviceRemovalTimeoutInMs = 5000;
 async function endSession(withToast: boolean): Promise<void> {
   CrashReporter.clearUser();
   // A member without a connection wants to get out as well.
-  const timeout = new Promise((resolve) => setTimeout(resolve, deviceRemovalTimeoutInMs));
+  const timeout = wait(deviceRemovalTimeoutInMs);
   await Promise.race([removeDevice(), timeout]);
   removeNotifications().catch(() => {});
   await forgetResamaniaIdentificator().catch(() => {});

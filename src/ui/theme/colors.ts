@@ -128,16 +128,3 @@ export function isGrey(color: string): boolean {
   const channels = _parseColor(color).slice(0, 3);
   return Math.max(...channels) - Math.min(...channels) < 24;
 }
-
-function _relativeLuminance(color: string): number {
-  const [red, green, blue] = _parseColor(color)
-    .map((channel) => channel / 255)
-    .map((share) => (share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4));
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
-/** The contrast of two colours as WCAG measures it, from 1 to 21. */
-export function contrastRatio(colorA: string, colorB: string): number {
-  const [a, b] = [_relativeLuminance(colorA), _relativeLuminance(colorB)];
-  return (Math.max(a, b) + 0.05) / (Math.min(a, b) + 0.05);
-}

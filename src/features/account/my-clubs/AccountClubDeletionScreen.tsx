@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { getSession } from '@/app/session/session';
 import { ClubLine } from '@/features/shared/ClubLine';
@@ -12,11 +12,8 @@ import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterS
 import { updateDevice } from '@/stores/session/deviceApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import { LoadState } from '@/ui/pvl/progress/LoadState';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
-import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { formColumn } from '@/ui/shared/layout/formColumn';
+import { MyClubsPage } from './MyClubsPage';
 import { OtherClubsHeader } from './OtherClubsHeader';
 import { useOtherClubs } from './useOtherClubs';
 
@@ -59,38 +56,28 @@ export function AccountClubDeletionScreen() {
     if (mainClubId) void updateDevice(mainClubId);
   }, showFailure);
 
-  if (waiting)
-    return (
-      <PVLScreen>
-        <LoadState {...waiting} />
-      </PVLScreen>
-    );
   return (
-    <PVLScreen>
-      <PVLLoaderWrapper isLoading={isRemoving}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <OtherClubsHeader localText={localText} clubCount={clubCount} />
-          {otherClubs.map((club) => (
-            <ClubLine
-              key={club.id}
-              name={club.name}
-              appIcon={club.appIcon}
-              onSelect={() => remove(club)}
-              style={styles.row}
-            >
-              <PVLIcon name="trash-can" size={24} themeShadeAlt="md" />
-            </ClubLine>
-          ))}
-          {otherClubs.length === 0 ? (
-            <PVLEmptyListView icon="eye" title={localText.emptyTitle} />
-          ) : null}
-        </ScrollView>
-      </PVLLoaderWrapper>
-    </PVLScreen>
+    <MyClubsPage waiting={waiting} isBusy={isRemoving} style={styles.content}>
+      <OtherClubsHeader localText={localText} clubCount={clubCount} />
+      {otherClubs.map((club) => (
+        <ClubLine
+          key={club.id}
+          name={club.name}
+          appIcon={club.appIcon}
+          onSelect={() => remove(club)}
+          style={styles.row}
+        >
+          <PVLIcon name="trash-can" size={24} themeShadeAlt="md" />
+        </ClubLine>
+      ))}
+      {otherClubs.length === 0 ? (
+        <PVLEmptyListView icon="eye" title={localText.emptyTitle} />
+      ) : null}
+    </MyClubsPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...formColumn, padding: 16, paddingTop: 8 },
+  content: { paddingTop: 8 },
   row: { paddingVertical: 10 },
 });

@@ -1,11 +1,9 @@
-import { compareOrder } from '@/localization/textFunctions';
+import { byName } from '@/localization/textFunctions';
 import type { Athlete } from '@/stores/athlete/athleteApi';
 import type { Club } from '@/stores/club/clubApi';
 
 /** The main club counts too. */
 export const maximumNumberOfClub = 50;
-
-const byName = (one: Club, other: Club) => compareOrder(one.name, other.name);
 
 const isJoined = ({ clubs }: Athlete, club: Club) => clubs.some(({ id }) => id === club.id);
 

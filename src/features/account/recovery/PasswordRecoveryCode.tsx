@@ -1,16 +1,14 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { FailureNotice } from '@/features/account/form/FailureNotice';
-import { PanelIcon } from '@/features/account/form/PanelIcon';
 import { PasswordValidation } from '@/features/account/form/PasswordValidation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputOpt } from '@/ui/pvl/inputs/PVLInputOpt';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { formColumn } from '@/ui/shared/layout/formColumn';
 import { MailResend } from '../mailed-code/MailResend';
 import { mailCodeSize } from '../mailed-code/mailCodeSize';
+import { RecoveryStep } from './RecoveryStep';
 
 type PasswordRecoveryCodeProps = {
   querying: boolean;
@@ -47,12 +45,11 @@ export function PasswordRecoveryCode({
   const passwordInput = useRef<TextInputInstance>(null);
   const isComplete = emailCode.length >= mailCodeSize && password !== null;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-      <PanelIcon name="email-fast-outline" />
-      <PVLLabel tag="h4" headingLevel={1}>
-        {localText.title}
-      </PVLLabel>
-      <PVLLabel odd="t2">{fillString(keepQuotesClose(localText.emailSent), email)}</PVLLabel>
+    <RecoveryStep
+      icon="email-fast-outline"
+      title={localText.title}
+      explanation={fillString(keepQuotesClose(localText.emailSent), email)}
+    >
       <MailResend
         texts={localText}
         send={onEmailConfirm}
@@ -86,13 +83,9 @@ export function PasswordRecoveryCode({
           onPress={onCodeConfirm}
         />
       </FailureNotice>
-    </ScrollView>
+    </RecoveryStep>
   );
 }
 
 /** A line never ends with the quotation mark that opens the address. */
 const keepQuotesClose = (text: string) => text.replace(/(?<=«) | (?=»)/g, '\u00a0');
-
-const styles = StyleSheet.create({
-  column: { ...formColumn, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-});

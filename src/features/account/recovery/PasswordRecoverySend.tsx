@@ -1,12 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { emailValidation } from '@/app/validation/emailValidation';
 import { EmailInput } from '@/features/account/form/EmailInput';
 import { FailureNotice } from '@/features/account/form/FailureNotice';
-import { PanelIcon } from '@/features/account/form/PanelIcon';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { formColumn } from '@/ui/shared/layout/formColumn';
+import { RecoveryStep } from './RecoveryStep';
 
 type PasswordRecoverySendProps = {
   querying: boolean;
@@ -29,12 +26,7 @@ export function PasswordRecoverySend({
   const { localText } = useTranslation('PasswordRecoverySend');
   const isAddress = emailValidation(email);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-      <PanelIcon name="lock-reset" />
-      <PVLLabel tag="h4" headingLevel={1}>
-        {localText.title}
-      </PVLLabel>
-      <PVLLabel odd="t2">{localText.emailInfo}</PVLLabel>
+    <RecoveryStep icon="lock-reset" title={localText.title} explanation={localText.emailInfo}>
       <EmailInput
         label={localText.inputEmailLabel}
         placeholder={localText.inutEmailPlaceholder}
@@ -55,10 +47,6 @@ export function PasswordRecoverySend({
           onPress={onEmailConfirm}
         />
       </FailureNotice>
-    </ScrollView>
+    </RecoveryStep>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { ...formColumn, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-});

@@ -12,11 +12,11 @@ import {
   customFormAnswerCreate,
 } from '@/stores/custom-form/customFormApi';
 import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { showToast } from '@/ui/shared/toast/toast';
-import { HeaderIconButton } from '../HeaderIconButton';
 import {
   deleteSheet,
   loadSheet,

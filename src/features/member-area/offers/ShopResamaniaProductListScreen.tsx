@@ -11,6 +11,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
@@ -48,10 +49,7 @@ export function ShopResamaniaProductListScreen({
     .filter((row) => typeof row !== 'string')
     .filter(({ id }) => selectedIds.includes(id));
   const target = rows.findIndex((row) => typeof row !== 'string' && row.id === params.productId);
-  const toggle = (id: string) =>
-    setSelectedIds((ids) =>
-      ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id],
-    );
+  const toggle = (id: string) => setSelectedIds((ids) => toggleItem(ids, id));
 
   const renderRow = (row: OfferRow) => {
     if (row === 'counter') return <PassesHeader tickets={tickets} />;

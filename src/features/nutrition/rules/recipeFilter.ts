@@ -1,4 +1,4 @@
-import { compareOrder } from '@/localization/textFunctions';
+import { byName } from '@/localization/textFunctions';
 import type { NutritionIngredient, NutritionRecipe } from '@/stores/nutrition/nutritionRecipeApi';
 
 export type RecipeFilterKey = 'meal' | 'dietKey' | 'ingredients' | 'difficulty';
@@ -28,6 +28,6 @@ export function filterRecipes(
     ingredientChoices: catalogue
       .filter(({ id }) => offered.has(id))
       .map(({ id, name }) => ({ id, name: name ?? '' }))
-      .sort((one, other) => compareOrder(one.name, other.name)),
+      .sort(byName),
   };
 }

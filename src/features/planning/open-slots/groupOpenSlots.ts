@@ -1,12 +1,10 @@
-import { compareOrder } from '@/localization/textFunctions';
+import { byName, compareOrder } from '@/localization/textFunctions';
 import type { Described, OpenSlot } from '@/stores/booking/openSlotApi';
 
 /** Two clubs may share an activity, so each resource remembers its own. */
 type Resource = Described & Pick<OpenSlot, 'vlClub'>;
 type TimeSlot = { startTime: string; duration: number; resources: Resource[] };
 export type ActivityGroup = Described & { timeSlots: TimeSlot[] };
-
-const byName = (one: Described, other: Described) => compareOrder(one.name, other.name);
 
 function addOffer(
   group: ActivityGroup,

@@ -11,6 +11,7 @@ import {
 import { NVLModalPanel } from '@/ui/nvl/modal/NVLModalPanel';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type Choice = ChoiceOption<ChoiceValue>;
@@ -43,11 +44,8 @@ function SelectEditor({
   } = options;
   const [picked, setPicked] = useState<readonly ChoiceValue[]>([value].flat());
 
-  const pick = (next: ChoiceValue) => {
-    if (!enableMultiSelect) setPicked([next]);
-    else if (picked.includes(next)) setPicked(picked.filter((other) => other !== next));
-    else setPicked([...picked, next]);
-  };
+  const pick = (next: ChoiceValue) =>
+    setPicked(enableMultiSelect ? toggleItem(picked, next) : [next]);
 
   const pickedChoices = choiceList.filter((choice) => picked.includes(choice.value));
   const result: Choice | Choice[] | undefined = enableMultiSelect

@@ -21,13 +21,12 @@ import {
 } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { moveFocusTo } from '@/platform/screenFocus';
+import { HeaderTextButton } from '@/ui/pvl/buttons/HeaderTextButton';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPaginationAnimated';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { outOfReach } from '@/ui/shared/touch/outOfReach';
-import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useWizardStep } from './useWizardStep';
 
 export type UXWendrelHandle = {
@@ -180,9 +179,7 @@ function useLeavingGuard(moveBack: () => boolean, quitLabel: string): () => void
     navigation.setOptions({
       gestureEnabled: false,
       headerRight: () => (
-        <Touchable style={styles.quit} onPress={() => navigation.dispatch(leaveAction)}>
-          <PVLLabel tag="b2">{quitLabel}</PVLLabel>
-        </Touchable>
+        <HeaderTextButton title={quitLabel} onPress={() => navigation.dispatch(leaveAction)} />
       ),
     });
   }, [navigation, quitLabel]);
@@ -197,5 +194,4 @@ const styles = StyleSheet.create({
   aboveKeyboard: { paddingBottom: 0 },
   bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   unpressable: { pointerEvents: 'none' },
-  quit: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { contrastRatio } from '@/ui/theme/colors';
+import { contrastRatio } from '@/ui/theme/contrast';
 import { legibleColor } from './htmlStyle';
 import { htmlText } from './htmlText';
 import { parseHtml } from './parseHtml';

@@ -1,5 +1,6 @@
 import normalizeColor from '@react-native/normalize-colors';
-import { colorMerge, contrastRatio, isGrey } from '@/ui/theme/colors';
+import { colorMerge, isGrey } from '@/ui/theme/colors';
+import { contrastRatio } from '@/ui/theme/contrast';
 import type { HtmlElement } from './parseHtml';
 
 /** What an element hands down to the text inside of it. */

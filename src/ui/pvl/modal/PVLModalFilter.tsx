@@ -5,6 +5,7 @@ import { hasMatch } from '@/localization/textFunctions';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import { PVLModalFilterItem } from './PVLModalFilterItem';
@@ -81,7 +82,7 @@ function FilterContent({
   const toggle = (id: FilterId) => {
     const isTicked = ticked.includes(id);
     if (!isTicked && limit && ticked.length >= limit) return;
-    const next = isTicked ? ticked.filter((other) => other !== id) : [...ticked, id];
+    const next = toggleItem(ticked, id);
     setTicked(next);
     onTicksChange(next);
   };

@@ -5,6 +5,7 @@ import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
@@ -59,10 +60,7 @@ function SelectItemsContent({
 }: SelectItemsContentProps) {
   const { localText } = useTranslation('PVLModalSelectItems');
   const [ticked, setTicked] = useState<ItemValue[]>([]);
-  const toggle = (value: ItemValue) =>
-    setTicked((before) =>
-      before.includes(value) ? before.filter((other) => other !== value) : [...before, value],
-    );
+  const toggle = (value: ItemValue) => setTicked((before) => toggleItem(before, value));
   return (
     <PVLModalFrame
       title={title}

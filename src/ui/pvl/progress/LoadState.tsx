@@ -1,17 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { isNetworkError } from '@/app/http/QueryManager';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { LoadProgress } from './LoadProgress';
+import { MediumProgress } from './MediumProgress';
+import { OfflineNotice } from './OfflineNotice';
 
 type LoadStateProps = { error: unknown; onRetry(): void };
 
 /**
- * Stands in the place of content that has not come. It goes on waiting while there is no network,
+ * Shown in place of content that has not loaded. It keeps waiting while there is no network,
  * so the load has to retry by itself: a store does, and `useLoad` with `retriesOffline`.
  */
 export function LoadState({ error, onRetry }: LoadStateProps) {
   const isOffline = isNetworkError(error);
-  if (error === undefined || isOffline) return <LoadProgress isOffline={isOffline} />;
+  if (error === undefined || isOffline)
+    return (
+      <View style={styles.waiting}>
+        <MediumProgress containerStyle={styles.progress} />
+        <OfflineNotice show={isOffline} />
+      </View>
+    );
   return (
     <View style={styles.failure}>
       <PVLLoadFailure onRetry={onRetry} />
@@ -19,4 +26,8 @@ export function LoadState({ error, onRetry }: LoadStateProps) {
   );
 }
 
-const styles = StyleSheet.create({ failure: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center', gap: 16, padding: 24 },
+  progress: { flexGrow: 0, flexBasis: 'auto' },
+  failure: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, useState } from 'react';
 import { retryDelayInMs } from '@/app/http/retry';
+import { wait } from '@/app/loading/wait';
 
 /**
  * A part of the app that a browser loads when a member first comes to it, or ahead of that with
@@ -12,7 +13,7 @@ export function lazyComponent<Props extends object>(load: () => Promise<Componen
       arrived = await load();
       return { default: arrived };
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+      await wait(retryDelayInMs);
       return loadWithRetry();
     }
   };

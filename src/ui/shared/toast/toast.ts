@@ -1,4 +1,5 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
+import { wait } from '@/app/loading/wait';
 
 type ToastOptions = {
   /** In milliseconds. */
@@ -28,8 +29,6 @@ export const getToastState = state.get;
 export const useToastState = state.useValue;
 
 const change = (part: Partial<ToastState>) => state.set({ ...state.get(), ...part });
-
-const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));
 
 export async function hideToast({ id, animation }: Toast): Promise<void> {
   const leave = (toast: Toast) => (toast.id === id ? { ...toast, isLeaving: true } : toast);

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextExerciseFilterSetting } from '@/stores/exercise/ExerciseFilterSettingProvider';
 import type { Exercise } from '@/stores/exercise/exerciseApi';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { ExerciseFilterHeader } from '../../shared/exercises/ExerciseFilterHeader';
 import { useExerciseList } from '../../shared/exercises/useExerciseList';
@@ -25,10 +26,7 @@ export function ExerciseListSelect({
   const [refreshing, data, reload, hasFailed] = useExerciseList();
   const content = useSafeAreaStyle(styles.content);
 
-  const toggle = ({ id }: Exercise) =>
-    onExerciseSelect(
-      selectedIds.includes(id) ? selectedIds.filter((other) => other !== id) : [...selectedIds, id],
-    );
+  const toggle = ({ id }: Exercise) => onExerciseSelect(toggleItem(selectedIds, id));
 
   return (
     <>

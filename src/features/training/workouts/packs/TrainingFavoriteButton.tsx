@@ -6,10 +6,9 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import type { TrainingElementType } from '@/stores/favorite/favoriteTrainingApi';
 import { useStoreFavoriteTraining } from '@/stores/favorite/StoreFavoriteTrainingProvider';
 import { useFavoriteTraining } from '@/stores/favorite/useFavoriteTraining';
+import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { showToast } from '@/ui/shared/toast/toast';
-import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type TrainingFavoriteButtonProps = {
   elementType: TrainingElementType;
@@ -43,14 +42,18 @@ export function TrainingFavoriteButton({
     setChange((latest) => (latest === started ? undefined : latest));
   };
 
-  if (isFavorite === undefined) return <LittleProgress style={styles.button} />;
+  if (isFavorite === undefined) return <LittleProgress style={styles.progress} />;
   return (
-    <Touchable aria-label={title} aria-pressed={isFavorite} onPress={toggle} style={styles.button}>
-      <NVLIcon name={isFavorite ? 'heart' : 'heart-outline'} color={color} />
-    </Touchable>
+    <HeaderIconButton
+      icon={isFavorite ? 'heart' : 'heart-outline'}
+      label={title}
+      tintColor={color}
+      isOn={isFavorite}
+      onPress={toggle}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  progress: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { getWeekdayNames } from '../calendar/weeks';
 
 type InputWeekDateSelectProps = {
@@ -21,11 +22,7 @@ export function InputWeekDateSelect({
   const fullNames = getWeekdayNames('dddd');
   const isFull = value.length >= maxSelected;
   const toggle = (index: number) =>
-    onSelectedDayChange(
-      value.includes(index)
-        ? value.filter((other) => other !== index)
-        : [...value, index].sort((a, b) => a - b),
-    );
+    onSelectedDayChange(toggleItem(value, index).sort((a, b) => a - b));
 
   return (
     <View style={styles.row}>

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import { useFocusLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
 import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -12,6 +10,7 @@ import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { pinnedButton, pinnedButtonRoom } from '../../common/pinnedButton';
 import type { RunProps } from '../runFacts';
 import { WorkoutPackReportWorkouts } from '../timeline/WorkoutPackReportWorkouts';
+import { useRun } from '../useRun';
 import { useFinishRun } from './useFinishRun';
 import { WorkoutPackReportBottomActionButton } from './WorkoutPackReportBottomActionButton';
 import { WorkoutPackReportFinishButton } from './WorkoutPackReportFinishButton';
@@ -22,13 +21,7 @@ export function WorkoutPackReportDetailScreen({
   navigation,
 }: ScreenProps<'WorkoutPackReportDetailScreen'>) {
   const { workoutPackReportId } = route.params;
-  const {
-    value: run,
-    error,
-    reload,
-  } = useFocusLoad(() => getWorkoutPackReport(workoutPackReportId), [workoutPackReportId], {
-    retriesOffline: true,
-  });
+  const { value: run, error, reload } = useRun(workoutPackReportId);
 
   // A late session leads back here, and a finished run must not be finished a second time.
   const isFinished = Boolean(run?.finishedAt);

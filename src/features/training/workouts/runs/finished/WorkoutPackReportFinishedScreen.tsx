@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
-import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
+
+import { HeaderTextButton } from '@/ui/pvl/buttons/HeaderTextButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { Touchable } from '@/ui/shared/touch/Touchable';
+
 import type { RunProps } from '../runFacts';
 import { WorkoutPackReportWorkouts } from '../timeline/WorkoutPackReportWorkouts';
+import { useRun } from '../useRun';
 import { WorkoutPackReportFinishedTitle } from './WorkoutPackReportFinishedTitle';
 import { WorkoutPackReportResume } from './WorkoutPackReportResume';
 
@@ -17,14 +16,7 @@ export function WorkoutPackReportFinishedScreen({
   route,
 }: ScreenProps<'WorkoutPackReportFinishedScreen'>) {
   const { workoutPackReportId } = route.params;
-  // At each focus, since a session that was missed can still be performed from the timeline.
-  const {
-    value: run,
-    error,
-    reload,
-  } = useFocusLoad(() => getWorkoutPackReport(workoutPackReportId), [workoutPackReportId], {
-    retriesOffline: true,
-  });
+  const { value: run, error, reload } = useRun(workoutPackReportId);
   return (
     <PVLScreen themeShade="s1">
       <WorkoutPackReportFinishedHeaderBar />
@@ -43,11 +35,7 @@ export function WorkoutPackReportFinishedScreen({
 function WorkoutPackReportFinishedHeaderBar() {
   const { localText } = useTranslation('WorkoutPackReportFinishedHeaderBar');
   const { close } = useLeaveScreen();
-  return (
-    <Touchable onPress={close} style={styles.quit}>
-      <PVLLabel tag="b2">{localText.quit}</PVLLabel>
-    </Touchable>
-  );
+  return <HeaderTextButton title={localText.quit} onPress={close} style={styles.quit} />;
 }
 
 const WorkoutPackReportFinishedHeader = ({ workoutPackReport }: RunProps) => (
@@ -58,6 +46,6 @@ const WorkoutPackReportFinishedHeader = ({ workoutPackReport }: RunProps) => (
 );
 
 const styles = StyleSheet.create({
-  quit: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 48, paddingHorizontal: 16 },
+  quit: { alignSelf: 'flex-end' },
   header: { gap: 24 },
 });

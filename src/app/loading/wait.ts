@@ -1,0 +1,2 @@
+export const wait = (durationInMs: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, durationInMs));
