@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { press, see, setTime } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
@@ -7,19 +8,13 @@ const wednesday = Date.parse('2026-03-11T10:10:00Z');
 test.use({ timezoneId: 'Europe/London' });
 
 async function open(member: Member, email: string, club: ClubName, link = 'memberArea') {
-  member.club.world.now = () => wednesday;
-  await member.page.clock.setSystemTime(wednesday);
+  await setTime(member, wednesday);
   await member.openAs(email, club, `?link=com.vireloft://${link}`);
 }
 
-const press = ({ page }: Member, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
 const tick = ({ page }: Member, name: RegExp) => page.getByRole('checkbox', { name }).click();
 const type = ({ page }: Member, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text);
-const shown = ({ page }: Member, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
-const see = (member: Member, text: string | RegExp) => expect(shown(member, text)).toBeVisible();
 
 /** Scrolls until a long list has mounted the row. */
 const scrollTo = ({ page }: Member, row: Locator) =>

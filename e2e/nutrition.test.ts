@@ -1,7 +1,6 @@
+import { shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
-const shown = ({ page }: Member, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
 const pressFirst = ({ page }: Member, name: string | RegExp) =>
   page.getByRole('button', { name }).first().click();
 

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { goBack, openTab, press, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import { fillStorage, storeTenClubPlanning } from './storeSession.ts';
 
@@ -12,19 +13,10 @@ async function openPlanning(
   club: Parameters<Member['openAs']>[1] = 'harbourLane',
   now = wednesday,
 ) {
-  member.club.world.now = () => now;
-  await member.page.clock.setSystemTime(now);
+  await setTime(member, now);
   await member.openAs(email, club);
   await openTab(member, 'Planning');
 }
-
-const openTab = ({ page }: Member, name: string) =>
-  page.getByRole('tab', { name, exact: true }).click();
-const press = ({ page }: Member, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
-const goBack = ({ page }: Member) => page.getByRole('link', { name: 'Back', exact: true }).click();
-const shown = ({ page }: Member, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first();
 
 /** Scrolls until the list has mounted the row. */
 async function findRow({ page }: Member, text: string) {

@@ -1,40 +1,34 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
-import { expect, test } from './member.ts';
+import { button, openTab, press } from './controls.ts';
+import { expect, type Member, test } from './member.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
-
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).click();
+async function openHistory(member: Member) {
+  await openTab(member, 'Training');
+  await press(member, /Previous workouts/);
 }
 
-async function openHistory(page: Page) {
-  await page.getByRole('tab', { name: 'Training' }).click();
-  await press(page, /Previous workouts/);
-}
-
-async function openHotelReport(page: Page) {
-  await openHistory(page);
+async function openHotelReport(member: Member) {
+  const { page } = member;
+  await openHistory(member);
   await page.getByPlaceholder('Search').fill(' HÔTEL');
   await expect(page.getByText('1 result')).toBeVisible();
-  await press(page, /Hotel gym/);
+  await press(member, /Hotel gym/);
 }
 
 test('a report is found, commented, given a cover, edited and copied', async ({ member }) => {
   const { page } = member;
   await member.openAs('lea@club.test', 'harbourLane');
-  await openHotelReport(page);
+  await openHotelReport(member);
 
-  await press(page, 'Comment');
+  await press(member, 'Comment');
   await page.getByRole('textbox', { name: 'Hotel gym' }).fill('Tiny room, great view');
-  await press(page, 'Validate', 'Change the cover', 'Delete photo', 'Add a cover');
+  await press(member, 'Validate', 'Change the cover', 'Delete photo', 'Add a cover');
   const chooser = page.waitForEvent('filechooser');
   const buffer = await page.screenshot();
-  await press(page, 'Select a photo from my library');
+  await press(member, 'Select a photo from my library');
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  await press(page, 'Select');
-  const cover = button(page, 'Change the cover').locator('img');
+  await press(member, 'Select');
+  const cover = button(member, 'Change the cover').locator('img');
   await expect(cover).toHaveJSProperty('naturalWidth', 1080);
 
   // Coming back from the live workout loads the report anew.
@@ -43,23 +37,23 @@ test('a report is found, commented, given a cover, edited and copied', async ({ 
     .filter({ visible: true })
     .first();
   const before = await totalLoad.innerText();
-  await press(page, 'Edit', /kg.*12 reps/);
+  await press(member, 'Edit', /kg.*12 reps/);
   await page.getByRole('button', { name: '+5' }).first().click();
   const saved = page.waitForResponse(/exerciseReport\//);
-  await press(page, 'Confirm');
+  await press(member, 'Confirm');
   await saved;
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.goBack();
-  await expect(button(page, 'Copy to my sessions')).toBeVisible();
+  await expect(button(member, 'Copy to my sessions')).toBeVisible();
   await expect(totalLoad).not.toHaveText(before);
   await expect(page.getByText('Tiny room, great view')).toBeVisible();
   await expect(cover).toHaveAttribute('src', /^http/);
 
-  await press(page, 'Copy to my sessions', 'Show session');
-  await expect(button(page, 'Start')).toBeVisible();
+  await press(member, 'Copy to my sessions', 'Show session');
+  await expect(button(member, 'Start')).toBeVisible();
 
   // The report outlives its source.
-  await press(page, 'More', 'Delete the session', 'Delete', 'Show session');
+  await press(member, 'More', 'Delete the session', 'Delete', 'Show session');
   await expect(page.getByText('The workout is no longer available')).toBeVisible();
 });
 
@@ -73,8 +67,8 @@ for (const [width, deviceScaleFactor] of [
     test('the shared picture has the exact size, and fills it', async ({ member }) => {
       const { page } = member;
       await member.openAs('lea@club.test', 'harbourLane');
-      await openHotelReport(page);
-      await press(page, 'Share');
+      await openHotelReport(member);
+      await press(member, 'Share');
 
       for (const [format, height] of [
         ['Square', 1080],
@@ -82,7 +76,7 @@ for (const [width, deviceScaleFactor] of [
       ] as const) {
         await page.getByRole('tab', { name: format }).click();
         const download = page.waitForEvent('download');
-        await press(page, 'Share');
+        await press(member, 'Share');
         const file = await download;
         expect(file.suggestedFilename()).toMatch(/^workout_\d{13}\.png$/);
         const png = (await readFile(await file.path())).toString('base64');
@@ -114,7 +108,7 @@ async function measurePicture(png: string) {
 test('a history of a thousand reports has rows wherever it is scrolled', async ({ member }) => {
   const { page } = member;
   await member.openAs('ben@club.test', 'summitWorks');
-  await openHistory(page);
+  await openHistory(member);
   const rows = page.getByRole('button', { name: /\d{4} • / });
   await rows.first().hover();
   const rowAt = (y: number) =>

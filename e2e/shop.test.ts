@@ -1,17 +1,10 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { editProduct } from '../demo/subjects/shop/editProduct.ts';
+import { button, press, see } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
-const button = ({ page }: Member, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first();
-const see = ({ page }: Member, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 const bank = ({ page }: Member, name: string) =>
   page.frameLocator('iframe').getByRole('button', { name });
-
-async function press(member: Member, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(member, name).click();
-}
 
 async function add(member: Member, product: RegExp) {
   await press(member, product, 'Add to cart');

@@ -1,5 +1,6 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
+import { goBack, openTab, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 // The clocks go forward on the Sunday after this Wednesday.
@@ -7,8 +8,7 @@ const wednesday = Date.parse('2026-03-25T10:10:00Z');
 test.use({ timezoneId: 'Europe/London' });
 
 async function open(member: Member, email: string, link?: string) {
-  member.club.world.now = () => wednesday;
-  await member.page.clock.setSystemTime(wednesday);
+  await setTime(member, wednesday);
   await member.openAs(
     email,
     'harbourLane',
@@ -18,11 +18,6 @@ async function open(member: Member, email: string, link?: string) {
 
 const button = ({ page }: Member, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
-const shown = ({ page }: Member, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
-const openTab = ({ page }: Member, name: string) =>
-  page.getByRole('tab', { name, exact: true }).click();
-const goBack = ({ page }: Member) => page.getByRole('link', { name: 'Back', exact: true }).click();
 
 async function press(member: Member, ...names: (string | RegExp)[]) {
   for (const name of names) await button(member, name).click();

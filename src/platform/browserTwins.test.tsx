@@ -1,5 +1,6 @@
 // @ownPage: its dialogs cover the page, and it replaces the camera.
 
+import { press } from '@test/press';
 import { render, screen } from '@testing-library/react';
 import { encodeQR } from 'qr';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
@@ -12,8 +13,6 @@ import { QRScanner, readQRFromFile } from './qrScanner';
 import { captureView } from './viewCapture';
 
 afterEach(() => vi.restoreAllMocks());
-
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 const toFile = async (canvas: HTMLCanvasElement) =>
   new File([await (await fetch(canvas.toDataURL())).blob()], 'picture.png');

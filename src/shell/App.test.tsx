@@ -4,6 +4,7 @@ import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
 import { renderInApp } from '@test/renderInApp';
+import { toasts } from '@test/toasts';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
@@ -62,7 +63,6 @@ async function startApp(phone: Phone = {}) {
 
 const readLogin = async () =>
   (await screen.findByRole<HTMLInputElement>('textbox', { name: 'Email address' })).value;
-const toasts = () => getToastState().toasts.map(({ message }) => message);
 
 test.each<[string, Partial<Session>, string]>([
   ['a member', { mainClubId: halleVapeur }, 'Léa!'],

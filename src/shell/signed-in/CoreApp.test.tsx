@@ -2,6 +2,7 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
+import { refusal } from '@test/connectTo';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -38,7 +39,7 @@ afterEach(async () => {
 
 const tabNames = () => screen.queryAllByRole('tab').map((tab) => tab.ariaLabel);
 const findTabs = (...names: string[]) => waitFor(() => expect(tabNames()).toEqual(names));
-const refuse = () => Response.json({ statusCode: 500 }, { status: 500 });
+const refuse = () => refusal(500);
 
 test.each([
   ['the club has said how it wants the app', () => Response.json([{}])],

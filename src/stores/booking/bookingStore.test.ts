@@ -2,6 +2,7 @@ import { clubIdOf } from '@demo/data/clubs';
 import { openClub } from '@demo/openClub';
 import { refusal, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
+import { toasts } from '@test/toasts';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { clearSession } from '@/app/session/session';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
@@ -9,8 +10,6 @@ import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
 import { createStoreSlot } from '@/stores/slot/storeSlot';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
 import { bookingSlotOptions, createBookingStore } from './bookingStore';
-
-const toasts = () => getToastState().toasts.map(({ message }) => message);
 
 async function openStore() {
   await setCurrentLocale('en-GB');

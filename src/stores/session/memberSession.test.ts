@@ -1,6 +1,8 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
+import { refusal } from '@test/connectTo';
+import { toasts } from '@test/toasts';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { clearSession, getSession, setUsrValidated } from '@/app/session/session';
@@ -12,7 +14,6 @@ import {
   setupResamaniaIdentificator,
 } from '@/stores/access/accessIdentifier';
 import { getAthleteData } from '@/stores/athlete/athleteApi';
-import { getToastState } from '@/ui/shared/toast/toast';
 import { logInUser, logOutUser, updateMainClub } from './memberSession';
 
 const storage = initStorageManager();
@@ -29,7 +30,6 @@ const linesOf = (...lines: string[]) =>
   requests.map(({ line }) => line).filter((line) => lines.includes(line));
 const registrations = () =>
   requests.filter(({ line }) => line === 'POST device').map(({ body }) => body);
-const toasts = () => getToastState().toasts.map(({ message }) => message);
 
 beforeEach(async () => {
   requests = [];
@@ -54,7 +54,7 @@ beforeEach(async () => {
   requests = [];
 });
 
-const sessionExpired = () => Response.json({ statusCode: 401 }, { status: 401 });
+const sessionExpired = () => refusal(401);
 
 test('a member comes back to the main club, and another finds nothing of the first', async () => {
   await logInUser(lea, demoPassword);
@@ -135,7 +135,7 @@ test('a session that ends while it begins does not open the app', async () => {
   await updateMainClub({ id: halleVapeur });
   await logOutUser();
 
-  refusals['GET athlete/me'] = () => Response.json({ statusCode: 500 }, { status: 500 });
+  refusals['GET athlete/me'] = () => refusal(500);
   await logInUser(lea, demoPassword);
   expect(getSession()).toMatchObject({ userToken: expect.any(String), mainClubId: null });
   await logOutUser();

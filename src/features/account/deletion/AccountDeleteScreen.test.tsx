@@ -1,13 +1,12 @@
 import { createClub } from '@demo/club';
 import { withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef } from '@/app/navigation/openRoute';
 import { getSession } from '@/app/session/session';
-
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 test('who closes the screen while the account is being deleted is signed out all the same', async () => {
   const demo = createClub();

@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test } from 'vitest';
@@ -10,8 +11,6 @@ import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { getSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
 
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([

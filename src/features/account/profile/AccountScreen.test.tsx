@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -9,8 +10,6 @@ import { AccountScreen } from './AccountScreen';
 
 vi.mock('@/platform/picturePicker', () => ({ pickPicture: vi.fn() }));
 
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
 const closed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
 /** Returns the bodies of the changes that are sent. */

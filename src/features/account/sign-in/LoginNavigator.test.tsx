@@ -1,6 +1,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
+import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
@@ -50,7 +51,6 @@ const password = async (name = 'Password') => {
   const found = await screen.findAllByLabelText<HTMLInputElement>(name);
   return found.at(-1) as HTMLInputElement;
 };
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 async function typeCode(code: string | undefined) {
   const boxes = await screen.findAllByRole('textbox', { name: /1\/6$/ });

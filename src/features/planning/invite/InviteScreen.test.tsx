@@ -1,10 +1,10 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
 import { sendSMS } from '@/platform/composers';
 import { pickContact, requestContactsPermission } from '@/platform/contacts';
 import { InviteScreen } from './InviteScreen';
@@ -18,7 +18,6 @@ vi.mock('@/platform/composers', async (original) => ({
   sendSMS: vi.fn(),
 }));
 
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const robin = { givenName: 'Robin', familyName: null, emails: [] };
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { connectTo } from '@test/connectTo';
+import { connectTo, refusal } from '@test/connectTo';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { findWorkoutToResume } from './findWorkoutToResume';
 
@@ -17,7 +17,7 @@ test('the first recent workout is offered, and stale ones end at their last chan
     async fetch(request) {
       if (request.method === 'GET') return Response.json(reports);
       bodies.push(await request.json());
-      return Response.json({ statusCode: 500 }, { status: 500 });
+      return refusal(500);
     },
   });
 

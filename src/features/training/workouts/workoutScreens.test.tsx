@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -11,7 +12,6 @@ const clubWith = (responses: Parameters<typeof withResponses>[1]) =>
   withResponses(createClub(), responses);
 const json = (body: unknown) => () => Response.json(body);
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.click(await button(name));
 const expectRoute = (name: string, params: object) =>
   waitFor(() => {
     const route = navigationRef.getCurrentRoute();

@@ -1,3 +1,4 @@
+import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
@@ -12,8 +13,6 @@ import { NVLSelectPicker } from './NVLSelectPicker';
 import { NVLTextInput } from './NVLTextInput';
 
 const column = (children: ReactNode) => <View style={{ flex: 1 }}>{children}</View>;
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
 const findField = () => screen.findByRole<HTMLInputElement>('textbox');
 const labelSize = (size: number) =>
   waitFor(() => expect(getComputedStyle(screen.getByText('Name')).fontSize).toBe(`${size}px`));

@@ -1,3 +1,4 @@
+import { press } from '@test/press';
 import { renderModals } from '@test/renderModals';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -7,7 +8,6 @@ const row = (name: string) => screen.findByRole('checkbox', { name });
 const tick = async (...names: string[]) => {
   for (const name of names) await userEvent.click(await row(name));
 };
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const contents = ['Été', 'COMPLETE', 'Ana'].map((name, place) => ({ id: place, name }));
 const foundNames = () =>
   contents.map(({ name }) => name).filter((name) => screen.queryByText(name));

@@ -1,5 +1,6 @@
+import { press } from '@test/press';
 import { renderModals } from '@test/renderModals';
-import { screen, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import type { ModalContext } from './ModalProvider';
@@ -84,7 +85,6 @@ const cases: Case[] = [
 ];
 
 const openDialog = () => document.querySelector('[aria-modal="true"]');
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const pressBackdrop = async () => {
   await waitFor(() => expect(openDialog()).not.toBeNull());
   const position = { x: 200, y: 20 };

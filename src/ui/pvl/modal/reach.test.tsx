@@ -1,3 +1,4 @@
+import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
@@ -34,7 +35,6 @@ function renderOpener(open: (modals: ModalContext) => Promise<unknown>) {
 }
 
 const findDialog = (name: string) => screen.findByRole('dialog', { name });
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 test('the keyboard stays in the upper dialog, and comes back to what opened it', async () => {
   const options = [{ value: 1, label: 'One' }];

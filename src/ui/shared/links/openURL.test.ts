@@ -1,9 +1,9 @@
+import { toasts } from '@test/toasts';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { crashTrail } from '@/platform/crashTrail';
 import * as inAppBrowser from '@/platform/inAppBrowser';
 import * as links from '@/platform/links';
-import { getToastState } from '@/ui/shared/toast/toast';
 import { openURL } from './openURL';
 
 vi.mock('@/platform/inAppBrowser', () => ({ openInAppBrowser: vi.fn() }));
@@ -11,7 +11,6 @@ vi.mock('@/platform/links', () => ({ openLink: vi.fn() }));
 
 const openInAppBrowser = vi.mocked(inAppBrowser.openInAppBrowser);
 const openLink = vi.mocked(links.openLink);
-const toasts = () => getToastState().toasts.map(({ message }) => message);
 
 beforeEach(async () => {
   vi.useFakeTimers();

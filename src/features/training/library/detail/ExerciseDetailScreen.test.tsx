@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -17,8 +18,6 @@ function openExercise(exercise: object, responses: Responses = {}) {
   return openSignedIn(['ExerciseDetailScreen', { exerciseId: 'row' }], { club });
 }
 
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
 const openTab = async (name: string) => userEvent.click(await screen.findByRole('tab', { name }));
 const findAddButton = async () =>
   (await screen.findAllByRole('button', { name: 'Add a set' })).at(-1) as HTMLElement;

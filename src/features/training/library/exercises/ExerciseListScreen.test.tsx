@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -22,8 +23,6 @@ const expectRows = (names: string[]) =>
     const shown = library.filter(({ name }) => screen.queryByRole('button', { name }));
     expect(shown.map(({ name }) => name)).toEqual(names);
   });
-
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 test('the route presets the muscles, and the next opening without any clears them', async () => {
   await openSignedIn(['ExerciseListScreen', { muscleIds: [muscleIdOf.abs] }], { club: clubWith() });

@@ -1,3 +1,4 @@
+import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -10,8 +11,6 @@ vi.mock('@/platform/fileSharing', () => ({ shareFile: vi.fn() }));
 vi.mock('@/platform/viewCapture', () => ({ captureView: async () => 'capture.png' }));
 
 const photo = "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>";
-const press = async (name: string | RegExp) =>
-  userEvent.click(await screen.findByRole('button', { name }));
 const choose = async (name: string) => userEvent.click(await screen.findByRole('radio', { name }));
 
 /** The selected one stands in brackets. */
