@@ -18,7 +18,7 @@ const inBrowser = (name: string, files: Files): TestProjectInlineConfiguration =
     name,
     ...files,
     setupFiles: ['./test/setupScreens.ts'],
-    // A busy machine draws late, and that is no fault.
+    // A busy machine renders late, and that is no fault.
     expect: { poll: { timeout: 50_000 } },
     testTimeout: 180_000,
     browser: {

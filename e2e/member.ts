@@ -47,9 +47,9 @@ export const test = base.extend<{ member: Member }>({
       readCode: () => club.mails.at(-1)?.code ?? 'no mail has come',
     });
 
-    // The app starts anew after an error in a screen, which a journey might not notice.
+    // The app restarts after an error in a screen, which a journey might not notice.
     const restarts = await page.evaluate(() => localStorage.getItem('vl-crash-restarts'));
-    if (restarts) problems.push('A screen could not be drawn');
+    if (restarts) problems.push('A screen could not be rendered');
     await page.close();
     await server.close();
     base.expect(problems).toEqual([]);

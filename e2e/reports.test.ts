@@ -31,7 +31,7 @@ test('a report is found, commented, given a cover, edited and copied', async ({ 
   const cover = button(member, 'Change the cover').locator('img');
   await expect(cover).toHaveJSProperty('naturalWidth', 1080);
 
-  // Coming back from the live workout loads the report anew.
+  // Coming back from the live workout reloads the report.
   const totalLoad = page
     .getByText(/^[\d,.]+\skg$/)
     .filter({ visible: true })

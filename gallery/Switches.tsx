@@ -12,7 +12,7 @@ const languages = { EN: 'en-GB', FR: 'fr-FR', ES: 'es-ES', PT: 'pt-PT' } as cons
 
 type SwitchesProps = { textSize: number; setTextSize: (size: number) => void };
 
-/** Changes how all components are drawn. */
+/** Changes how all components are rendered. */
 export function Switches({ textSize, setTextSize }: SwitchesProps) {
   const { modeTheme, setSelectedTheme, setPaletteColors } = usePVLTheme();
   const { setThemeColor } = useNVLTheme();

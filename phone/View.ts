@@ -25,7 +25,7 @@ export type View = {
 
 export type Insets = { top: number; right: number; bottom: number; left: number };
 
-/** Where a view lies: in its parent, and on the screen, scrolled and moved. */
+/** A view's position: in its parent, and on the screen, scrolled and moved. */
 export type Box = {
   left: number;
   top: number;

@@ -6,16 +6,16 @@ import type { Device } from './View.ts';
 type Fetch = (request: Request) => Promise<Response>;
 type Module = Record<string, unknown>;
 type Report = (error: unknown) => void;
-type Answer = (error: unknown, result?: unknown) => void;
+type Callback = (error: unknown, result?: unknown) => void;
 
 const nothing = () => {};
 const later = async () => null;
 
-/** A module that takes every call and answers none. */
+/** A module whose every method does nothing. */
 const silent: Module = new Proxy({}, { has: () => true, get: () => nothing });
 
 /**
- * Answers for the modules of a phone. One that isn't listed is missing, as in a phone whose app was
+ * A phone's native modules. One that isn't listed is missing, as in a phone whose app was
  * built without it; a call that isn't listed is an error.
  */
 function openModules(modules: Record<string, Module>, onError: Report) {
@@ -53,17 +53,18 @@ export function createModules({ device, clock, renderer, onError, ...start }: Su
   const screen = { width, height, scale: pixelRatio, fontScale: textSize };
   const frame = { x: 0, y: 0, width, height };
   const stored = new Map(start.stored);
-  const answerLater = (answer: Answer, result?: unknown) => clock.after(() => answer(null, result));
+  const callLater = (callback: Callback, result?: unknown) =>
+    clock.after(() => callback(null, result));
 
   const modules: Record<string, Module> = {
     AccessibilityInfo: {
-      isReduceMotionEnabled: (answer: Answer) => answer(false),
+      isReduceMotionEnabled: (callback: Callback) => callback(false),
       announceForAccessibility: nothing,
     },
     Appearance: { getColorScheme: () => (isDark ? 'dark' : 'light'), addListener: nothing },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }),
+      getCurrentAppState: (callback: Callback) => callback({ app_state: 'active' }),
       addListener: nothing,
     },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => onError('Back has left the app.') },
@@ -89,7 +90,7 @@ export function createModules({ device, clock, renderer, onError, ...start }: Su
     },
     NativeMicrotasksCxx: { queueMicrotask: clock.soon },
     NativePerformanceCxx: { now: clock.now },
-    // Without an answer React Native takes the default of a flag. With this one it needs no native
+    // Without a value React Native takes the default of a flag. With this flag it needs no native
     // animations, and animates in JavaScript.
     NativeReactNativeFeatureFlagsCxx: Object.create(silent, {
       cxxNativeAnimatedEnabled: { value: () => true },
@@ -98,22 +99,22 @@ export function createModules({ device, clock, renderer, onError, ...start }: Su
       getConstants: () => ({ Version: 36, reactNativeVersion: { major: 0, minor: 88, patch: 2 } }),
     },
     RNCAsyncStorage: {
-      multiGet: (keys: string[], answer: Answer) =>
+      multiGet: (keys: string[], callback: Callback) =>
         clock.after(() =>
-          answer(
+          callback(
             null,
             keys.map((key) => [key, stored.get(key) ?? null]),
           ),
         ),
-      multiSet(entries: [string, string][], answer: Answer) {
+      multiSet(entries: [string, string][], callback: Callback) {
         for (const [key, text] of entries) stored.set(key, text);
-        answerLater(answer);
+        callLater(callback);
       },
-      multiRemove(keys: string[], answer: Answer) {
+      multiRemove(keys: string[], callback: Callback) {
         for (const key of keys) stored.delete(key);
-        answerLater(answer);
+        callLater(callback);
       },
-      getAllKeys: (answer: Answer) => answerLater(answer, [...stored.keys()]),
+      getAllKeys: (callback: Callback) => callLater(callback, [...stored.keys()]),
     },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
     RNCWebViewModule: {},
@@ -178,17 +179,17 @@ export function createExpo({ clock, fetch, secured, edition, onError }: Surround
   const secrets = new Map(secured);
 
   class NativeRequest extends SharedObject {
-    answer: NativeResponse;
+    nativeResponse: NativeResponse;
     cancellation = new AbortController();
-    constructor(answer: NativeResponse) {
+    constructor(nativeResponse: NativeResponse) {
       super();
-      this.answer = answer;
+      this.nativeResponse = nativeResponse;
     }
     async start(url: string, init: RequestInit, body: BodyInit | null) {
       const { signal } = this.cancellation;
-      const answer = fetch(new Request(url, { ...init, body, signal }));
-      clock.holdFor(answer);
-      this.answer.response = await answer;
+      const pending = fetch(new Request(url, { ...init, body, signal }));
+      clock.holdFor(pending);
+      this.nativeResponse.response = await pending;
     }
     cancel = () => this.cancellation.abort();
   }

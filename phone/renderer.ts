@@ -6,14 +6,14 @@ import { listViews } from './View.ts';
 export type Renderer = ReturnType<typeof createRenderer>;
 
 type HandleEvent = (handle: unknown, type: string, payload: object) => void;
-type Answer = (...box: number[]) => void;
+type OnMeasure = (...box: number[]) => void;
 
 const nowhere: Box = { left: 0, top: 0, width: 0, height: 0, x: 0, y: 0, padding: [] };
 
-/** The phone's half of React Native's renderer: it keeps the views, and tells where they lie. */
+/** The phone's half of React Native's renderer: it keeps the views, and reports their layout. */
 export function createRenderer(device: Device, clock: Clock) {
   let roots: View[] = [];
-  /** What animations have changed since the app drew a view. */
+  /** What animations have changed since the app rendered a view. */
   const changes = new Map<number, ViewProps>();
   const scrolled = new Map<number, number>();
   /** The page that a pager shows. */
@@ -24,12 +24,18 @@ export function createRenderer(device: Device, clock: Clock) {
   let isReportPlanned = false;
   let handleEvent: HandleEvent = () => {};
 
-  /** The views as they stand on the screen: as animated, without the screens that lie behind. */
-  const getCurrent = (drawn: View, parent?: View): View => {
-    const view: View = { ...drawn, parent, props: { ...drawn.props, ...changes.get(drawn.tag) } };
-    view.children = drawn.children
+  /** The views as they are shown: with their animations, without the covered screens. */
+  const getCurrent = (rendered: View, parent?: View): View => {
+    const view: View = {
+      ...rendered,
+      parent,
+      props: { ...rendered.props, ...changes.get(rendered.tag) },
+    };
+    view.children = rendered.children
       .filter(({ name, props }) => name !== 'RNSScreen' || props.activityState !== 0)
-      .filter((_, place) => drawn.name !== 'RNCViewPager' || place === (pages.get(drawn.tag) ?? 0))
+      .filter(
+        (_, place) => rendered.name !== 'RNCViewPager' || place === (pages.get(rendered.tag) ?? 0),
+      )
       .map((child) => getCurrent(child, view));
     return view;
   };
@@ -47,11 +53,11 @@ export function createRenderer(device: Device, clock: Clock) {
   const send = (view: View, type: string, payload: object = {}) =>
     handleEvent(view.handle, type, { target: view.tag, ...payload });
 
-  const sendNews = (view: View, type: string, payload: object) => {
+  const sendIfChanged = (view: View, type: string, payload: object) => {
     const key = `${type} ${view.tag}`;
-    const news = JSON.stringify(payload);
-    if (reported.get(key) === news) return;
-    reported.set(key, news);
+    const json = JSON.stringify(payload);
+    if (reported.get(key) === json) return;
+    reported.set(key, json);
     send(view, type, payload);
   };
 
@@ -60,20 +66,20 @@ export function createRenderer(device: Device, clock: Clock) {
     for (const view of listViews(getViews())) {
       const { left, top, width, height, x, y } = getBox(view);
       if (view.props.onLayout)
-        sendNews(view, 'topLayout', { layout: { x: left, y: top, width, height } });
+        sendIfChanged(view, 'topLayout', { layout: { x: left, y: top, width, height } });
       if (view.name !== 'RNCSafeAreaProvider') continue;
       const insets = {
         ...device.insets,
         top: Math.max(device.insets.top - y, 0),
         bottom: Math.max(device.insets.bottom - (device.height - y - height), 0),
       };
-      if (JSON.stringify(insetsOf.get(view.tag)) !== JSON.stringify(insets)) drawAnew();
+      if (JSON.stringify(insetsOf.get(view.tag)) !== JSON.stringify(insets)) invalidate();
       insetsOf.set(view.tag, insets);
-      sendNews(view, 'topInsetsChange', { frame: { x, y, width, height }, insets });
+      sendIfChanged(view, 'topInsetsChange', { frame: { x, y, width, height }, insets });
     }
   };
 
-  const drawAnew = () => {
+  const invalidate = () => {
     current = undefined;
     if (!isReportPlanned) clock.after(reportLayout);
     isReportPlanned = true;
@@ -81,7 +87,7 @@ export function createRenderer(device: Device, clock: Clock) {
 
   const change = (view: View, props: ViewProps) => {
     changes.set(view.tag, { ...changes.get(view.tag), ...props });
-    drawAnew();
+    invalidate();
   };
 
   /** How far a vertical list can be scrolled. */
@@ -91,7 +97,7 @@ export function createRenderer(device: Device, clock: Clock) {
   const scroll = (list: View, target: number) => {
     const top = Math.max(0, Math.min(target, getScrollRange(list)));
     scrolled.set(list.tag, top);
-    drawAnew();
+    invalidate();
     send(list, 'topScroll', {
       contentOffset: { x: 0, y: top },
       contentSize: list.children.map(getBox)[0],
@@ -103,7 +109,7 @@ export function createRenderer(device: Device, clock: Clock) {
     const view = listViews(getViews()).find((shown) => shown.tag === tag);
     if (view?.name === 'RNCViewPager' && command.startsWith('setPage')) {
       pages.set(tag, target);
-      drawAnew();
+      invalidate();
       clock.after(() => {
         send(view, 'topPageScroll', { position: target, offset: 0 });
         send(view, 'topPageSelected', { position: target });
@@ -151,7 +157,7 @@ export function createRenderer(device: Device, clock: Clock) {
       },
       completeRoot(_root: number, views: View[]) {
         roots = views;
-        drawAnew();
+        invalidate();
       },
       registerEventHandler(handler: HandleEvent) {
         handleEvent = handler;
@@ -168,13 +174,13 @@ export function createRenderer(device: Device, clock: Clock) {
       linkRootNode: (tag: number) => ({ tag }),
       getParentNode: ({ tag }: View) =>
         listViews(getViews()).find((view) => view.tag === tag)?.parent?.handle,
-      measure(view: View, answer: Answer) {
+      measure(view: View, onMeasure: OnMeasure) {
         const { left, top, width, height, x, y } = getBox(view);
-        answer(left, top, width, height, x, y);
+        onMeasure(left, top, width, height, x, y);
       },
-      measureLayout(view: View, from: View, _fail: unknown, answer: Answer) {
+      measureLayout(view: View, from: View, _fail: unknown, onMeasure: OnMeasure) {
         const { x, y, width, height } = getBox(view);
-        answer(x - getBox(from).x, y - getBox(from).y, width, height);
+        onMeasure(x - getBox(from).x, y - getBox(from).y, width, height);
       },
       getBoundingClientRect(view: View) {
         const { x, y, width, height } = getBox(view);

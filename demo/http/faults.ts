@@ -10,7 +10,7 @@ export type Faults = {
   acceptedVersion: string;
 };
 
-const answerOfAStranger = () =>
+const portalPage = () =>
   new Response('<!doctype html><title>Welcome</title>Please accept our terms.', {
     headers: { 'Content-Type': 'text/html', 'Access-Control-Allow-Origin': '*' },
   });
@@ -21,5 +21,5 @@ export async function throughFaults(
 ): Promise<Response> {
   if (latencyInMs > 0) await new Promise((resolve) => setTimeout(resolve, latencyInMs));
   if (offline) throw new TypeError('Failed to fetch');
-  return garbled ? answerOfAStranger() : answer();
+  return garbled ? portalPage() : answer();
 }

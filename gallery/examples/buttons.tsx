@@ -30,7 +30,7 @@ const buttonStates = Object.fromEntries(
   ]),
 );
 
-/** A store with one favourite, which answers after a moment. */
+/** A store with one favourite, which responds after a moment. */
 let favorites = ['yoga'];
 const answer = () =>
   [

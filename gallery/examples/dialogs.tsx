@@ -7,7 +7,7 @@ import type { Example, Topic } from '../Topic';
 
 type Open = (modals: ModalContext) => Promise<unknown>;
 
-/** Opens a dialog, then tells what the caller got. */
+/** Opens a dialog, then shows what the caller got. */
 function Caller({ open }: { open: Open }) {
   const modals = useContextModal();
   const [answer, setAnswer] = useState('');

@@ -19,7 +19,7 @@ const importCatalog: Record<Language, () => Promise<Catalog>> = {
 /** All texts of one language: section → key → text. */
 export type Translations = ReturnType<typeof addTexts>;
 
-/** Has a language's texts on their way before it is certain that they are wanted. */
+/** Preloads a language's texts before it is certain that they are needed. */
 export const fetchTranslations = (language: Language): void =>
   void importCatalog[language]().catch(() => {});
 

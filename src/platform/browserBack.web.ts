@@ -36,7 +36,7 @@ function guardHistory(): () => void {
     // Only a new entry has no state: the member has entered an address that ends in "#link=…".
     if (!state) return markAsGuard(guard?.first);
     if (!guard || (state as Entry).guardId === guard.id) return;
-    // Not `pushState`: browsers skip all entries of a page that answers Back with a new one.
+    // Not `pushState`: browsers skip all entries of a page that adds one on Back.
     if (requestBack()) return history.forward();
     history.go(guard.first - guard.position);
     guard = undefined;

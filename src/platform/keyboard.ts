@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-/** Tells `listener` when the on-screen keyboard has appeared and when it has gone. */
+/** Calls `listener` when the on-screen keyboard has appeared and when it has gone. */
 export function followKeyboard(listener: (isShown: boolean) => void): () => void {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', () => listener(true)),

@@ -1,4 +1,4 @@
-/** A page hears nothing of the on-screen keyboard: the browser makes room for it by itself. */
+/** A page gets no event for the on-screen keyboard: the browser makes room for it by itself. */
 export const followKeyboard = (_listener: (isShown: boolean) => void) => () => {};
 
 export function dismissKeyboard(): void {

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-/** Tells `listener` how much of the screen the keyboard covers, above the system's own bar. */
+/** Calls `listener` with how much of the screen the keyboard covers, above the system's own bar. */
 export function followKeyboardHeight(listener: (height: number) => void): () => void {
   listener(Keyboard.metrics()?.height ?? 0);
   const subscriptions = [

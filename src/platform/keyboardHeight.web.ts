@@ -1,5 +1,5 @@
 /**
- * Tells `listener` how much of the page the keyboard covers. Most browsers make the page smaller
+ * Reports how much of the page the keyboard covers. Most browsers make the page smaller
  * instead; the others keep its size and only show less of it.
  */
 export function followKeyboardHeight(listener: (height: number) => void): () => void {

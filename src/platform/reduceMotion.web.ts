@@ -1,4 +1,4 @@
-/** Tells `listener` whether the member wants less motion: once soon, then at every change. */
+/** Calls `listener` with whether the member wants less motion: once soon, then at every change. */
 export function followReduceMotion(listener: (isReduced: boolean) => void): () => void {
   const query = matchMedia('(prefers-reduced-motion: reduce)');
   const tell = () => listener(query.matches);

@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the whole app anew. */
-export const restartApp = (): void => void reloadAppAsync('A screen could not be drawn');
+/** Restarts the whole app. */
+export const restartApp = (): void => void reloadAppAsync('A screen could not be rendered');

@@ -1,2 +1,2 @@
-/** Starts the whole app anew. */
+/** Restarts the whole app. */
 export const restartApp = (): void => location.reload();

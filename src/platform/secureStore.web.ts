@@ -1,4 +1,4 @@
-// A browser has no credential store. Secrets lie encrypted beside the other stored values. Their
+// A browser has no credential store. Secrets are encrypted beside the other stored values. Their
 // key is one that the browser keeps and never gives out, not even to this page.
 const databaseName = 'vireloft-secrets';
 const keyEntry = 'key';

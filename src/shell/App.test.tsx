@@ -74,7 +74,7 @@ test.each<[string, Partial<Session>, string]>([
   await startApp();
   await readLogin();
   initQueryManager().setJWTToken(token);
-  club.faults.latencyInMs = 100; // Léa's address is confirmed, as the club is about to answer.
+  club.faults.latencyInMs = 100; // Léa's address is confirmed, as the club's response will say.
   await act(async () => {
     setForceUpdate(session.forceUpdate ?? false);
     setUsrValidated(session.usrValidated ?? true);

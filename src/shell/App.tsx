@@ -15,7 +15,7 @@ import { CrashScreen } from './start-up/CrashScreen';
 import { restartAfterCrash } from './start-up/restartAfterCrash';
 import { StartUpProvider } from './start-up/StartUpProvider';
 
-// Whoever's session the server refuses is told so.
+// A member whose session the server refuses gets a toast.
 initQueryManager().setLogOutUser(() => logOutUser(true));
 
 export function App() {

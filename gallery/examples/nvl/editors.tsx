@@ -37,7 +37,7 @@ const goals = [
   { value: 'back', label: long },
 ];
 
-/** A screen whose button opens the dialog, and which then tells what the caller got. */
+/** A screen whose button opens the dialog, and which then shows what the caller got. */
 function caller<Handle>(
   Dialog: ComponentType<{ ref: Ref<Handle> }>,
   open: (dialog: Handle) => Promise<unknown>,

@@ -27,7 +27,7 @@ export type Edition = {
   customVodLibrarySectionLabel?: string;
   /** A club is joined by its code; there is no list to choose from. */
   clubSelectionJoinCodeMode?: boolean;
-  /** Clubs are listed only in answer to a search or near the member. */
+  /** Clubs are listed only for a search or near the member. */
   clubSelectionShowAllClubsWithSearch?: boolean;
   clubSelectionHideGeolocation?: boolean;
   /** Language tag → catalog section → key → text, laid over the app's own texts. */

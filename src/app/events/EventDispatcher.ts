@@ -1,6 +1,6 @@
 type Callback = (...values: never[]) => unknown;
 
-/** Carries the answer of a modal screen back to its opener, who passes the event's name along. */
+/** Carries the result of a modal screen back to its opener, who passes the event's name along. */
 export class EventDispatcher {
   private readonly eventMap = new Map<string, Callback | undefined>();
 

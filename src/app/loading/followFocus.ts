@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 /**
- * Calls `onFocus` now if the screen is focused, and whenever it gets the focus back. What stands
+ * Calls `onFocus` now if the screen is focused, and whenever it gets the focus back. What is
  * outside of a navigator always counts as focused. Returns a function that unsubscribes.
  */
 export function followFocus(

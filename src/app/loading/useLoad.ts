@@ -20,7 +20,7 @@ export type Load<T> = {
 type Loader<T> = (force: boolean) => Pending<T> | null;
 type Key = readonly (string | number | boolean | null | undefined)[];
 type Options = {
-  /** Keeps the value of the former key until the new one has come. */
+  /** Keeps the value of the former key until the new one has loaded. */
   keepsValue?: boolean;
   /** Tries again after a network failure or a 5xx, until it has worked. */
   retriesOffline?: boolean;

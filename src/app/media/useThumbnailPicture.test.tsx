@@ -8,7 +8,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** A server that knows the still of one video, and answers when it is told to. */
+/** A server that knows the still of one video, and responds when it is told to. */
 function stubServer() {
   const answer = Promise.withResolvers<Response>();
   vi.stubGlobal('fetch', () => answer.promise);

@@ -7,7 +7,7 @@ type PictureSource = { uri: string; width: number; height: number };
 const qualities = [thumbnailQuality.max, thumbnailQuality.sd, thumbnailQuality.hq];
 
 /**
- * A record's picture to be drawn large, the best quality first, and whether its video can be played
+ * A record's picture to be shown large, the best quality first, and whether its video can be played
  * in the app. There is no list yet while a still is being asked for.
  */
 export function useThumbnailPictureVideo({

@@ -1,6 +1,6 @@
 import { config } from '@/app/config/config';
 
-/** Where pictures, pages and videos lie on the web. None ends in "/" but the media storage. */
+/** The base addresses of pictures, pages and videos. None ends in "/" but the media storage. */
 export const webAddresses = {
   mediaStorage: process.env.EXPO_PUBLIC_MEDIA_URL ?? `${config.baseURL}media/`,
   policy: process.env.EXPO_PUBLIC_POLICY_URL ?? `${config.baseURL}mentions`,

@@ -58,7 +58,7 @@ const notificationManager = {
     await Promise.all(channelIds.map((id) => pushNotifications.setChannel(id, names[id])));
   },
 
-  /** `listener` hears of every message that arrives. */
+  /** `listener` is called with every message that arrives. */
   addNotificationListener: (
     listener: (message: LocalNotification | NotificationData) => void,
   ): Subscription => listeners.add(listener),

@@ -11,7 +11,7 @@ import { CoreApp } from './CoreApp';
 
 const { canopee, preau } = clubIdOf;
 
-/** What somebody else answers in the club's place, by the beginning of the path. */
+/** Responses that replace the club's, by the beginning of the path. */
 type Answers = Record<string, () => Response | Promise<Response>>;
 
 /** Opens the signed-in area at one of a member's two clubs. Canopée has a restricted area. */

@@ -4,7 +4,7 @@ import type { Client } from '@/stores/club/clientApi';
 export type Area = 'waiting' | 'restricted' | 'full';
 
 type ClubView = {
-  /** The main club's own view has not come yet, so the switch is a former club's or the default. */
+  /** The main club's view has not loaded yet, so the switch is a former club's or the default. */
   isPending: boolean;
   restrictedAreaEnabled: boolean;
 };

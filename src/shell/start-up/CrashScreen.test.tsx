@@ -8,7 +8,7 @@ import { App } from '@/shell/App';
 // The login asks for it, and no screen that follows a crash does.
 vi.mock('@/platform/reduceMotion', () => ({
   followReduceMotion() {
-    throw new Error('The login cannot be drawn');
+    throw new Error('The login cannot be rendered');
   },
 }));
 vi.mock('@/platform/restart', () => ({ restartApp: vi.fn() }));

@@ -6,7 +6,7 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
-/** Stands in for an app that fails at every start. The next try is the member's. */
+/** Shown when the app crashes at every start. The member can try again. */
 export function CrashScreen() {
   const { toastError } = useTranslation('BlogListScreen').localText;
   const { localText } = useTranslation('PVLModalAlert');

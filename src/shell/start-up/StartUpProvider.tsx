@@ -48,7 +48,7 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       isToastAllowed = false;
       setIsCardOffered(true);
     };
-    const news = {
+    const listeners = {
       onStorageRead: (email?: string) => {
         setIsStorageRead(true);
         setUserEmail(email);
@@ -66,7 +66,7 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       end.abort();
       setIsStarting(false);
     };
-    restoreSession(news, end.signal).then(finish, finish);
+    restoreSession(listeners, end.signal).then(finish, finish);
     return () => {
       clearTimeout(offer);
       end.abort();

@@ -6,7 +6,7 @@ const mostRestarts = 3;
 const shortTimeInMs = 60_000;
 
 /**
- * Starts the app anew after an error that no screen survives. Resolves with false where that would only
+ * Restarts the app after an error that no screen survives. Resolves with false if that would
  * go on for ever: the error has come back with each of the latest starts.
  */
 export async function restartAfterCrash(): Promise<boolean> {

@@ -10,7 +10,7 @@ import { getResamaniaQRCode } from '@/stores/access/accessIdentifier';
 import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
 import { updateMainClub } from '@/stores/session/memberSession';
 
-type StartUpNews = {
+type StartUpListeners = {
   /** What the phone knows has been read: the address of the last sign-in, for the login. */
   onStorageRead: (email?: string) => void;
   /** The phone holds an access card, which opens the door without network. */
@@ -48,7 +48,10 @@ async function initSession(
 }
 
 /** Takes up the session of the last run. Without one, or when it is refused, the login follows. */
-export async function restoreSession(news: StartUpNews, signal: AbortSignal): Promise<void> {
+export async function restoreSession(
+  listeners: StartUpListeners,
+  signal: AbortSignal,
+): Promise<void> {
   const storage = initStorageManager();
   const [token, email, clubId] = await Promise.all([
     // A token that cannot be read is none, but the login still begins with the address.
@@ -57,11 +60,11 @@ export async function restoreSession(news: StartUpNews, signal: AbortSignal): Pr
     storage.getMainUserClubId(),
     initSwitchMap(),
   ]);
-  news.onStorageRead(typeof email === 'string' ? email : undefined);
+  listeners.onStorageRead(typeof email === 'string' ? email : undefined);
   if (!token || typeof email !== 'string') return;
   CrashReporter.setUser(getTokenAthleteId(token), email, email);
-  void getResamaniaQRCode().then((code) => code && news.onAccessCard());
+  void getResamaniaQRCode().then((code) => code && listeners.onAccessCard());
   initQueryManager().setJWTToken(token);
   await waitForTexts();
-  await initSession(clubId, token, signal, news.onOffline);
+  await initSession(clubId, token, signal, listeners.onOffline);
 }

@@ -1,7 +1,7 @@
 import { apiPath } from '@/app/http/apiPath';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
-/** Under what the club's access control knows the member. Kept whole, whatever else it holds. */
+/** The member's identifier in the club's access control. Kept whole, whatever else it holds. */
 export type ResamaniaIdentificator = {
   /** "deciplus" and "sportigo" bring their code along; for all others the app signs one. */
   provider?: string;

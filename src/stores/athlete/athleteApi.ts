@@ -5,7 +5,7 @@ import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 
 const { query, queryJSON } = initQueryManager();
 
-/** A club that the member belongs to. Its other fields stand in the club directory. */
+/** A club that the member belongs to. Its other fields are in the club directory. */
 export type AthleteClub = {
   id: string;
   /** The member wants no push messages of this club on this device. */

@@ -17,7 +17,7 @@ export type Club = {
   bannerPlaceholder?: string;
   /** Who runs the club's bookings and doors: "resamania", "deciplus", "sportigo", "heitz" … */
   provider?: string;
-  /** Whose body analysers stand in the club. The first one counts. */
+  /** The makers of the club's body analysers. The first one counts. */
   bodyProvider?: string[];
   coordinates?: [latitude: number, longitude: number];
   address?: string;

@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
-/** State that starts anew whenever one of `causes` changes, without a render of the old one. */
+/** State that resets whenever one of `causes` changes, without a render of the old one. */
 export function useStateUntilChange<State>(
   initial: State,
   causes: readonly unknown[],

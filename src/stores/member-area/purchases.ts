@@ -2,7 +2,7 @@ import { createSharedValue } from '@/app/events/createSharedValue';
 
 const count = createSharedValue(0);
 
-/** Tells whatever shows the member's products that they have changed. */
+/** Notifies whatever shows the member's products that they have changed. */
 export const notePurchase = (): void => count.set(count.get() + 1);
 
 export const usePurchaseCount = count.useValue;

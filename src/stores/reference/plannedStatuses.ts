@@ -1,6 +1,6 @@
 import type { PVLShade } from '@/ui/theme/pvlShades';
 
-/** How a day of a pack run stands in the calendar. */
+/** The status of a pack run's day in the calendar. */
 export type WorkoutPlannedStatus = 'planned' | 'skipped' | 'rest' | 'done';
 
 /** What a calendar's legend lists. */

@@ -23,7 +23,7 @@ const { halleVapeur, quaiNeuf } = clubIdOf;
 
 /** Every request that reached the club, such as "POST device", and its body. */
 let requests: { line: string; body: Record<string, unknown> | null }[] = [];
-/** Answers that somebody else gives in the club's place. */
+/** Responses that replace the club's. */
 let refusals: Record<string, () => Response> = {};
 
 const linesOf = (...lines: string[]) =>

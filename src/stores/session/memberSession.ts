@@ -57,7 +57,7 @@ async function endSession(withToast: boolean): Promise<void> {
 
 let signOut: Promise<void> | null = null;
 
-/** Signs the member out. Whoever asks for it while it runs waits for that same run. */
+/** Signs the member out. A call while it runs waits for that same run. */
 export function logOutUser(withToast = false): Promise<void> {
   signOut ??= endSession(withToast).finally(() => {
     signOut = null;

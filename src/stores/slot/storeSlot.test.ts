@@ -20,7 +20,7 @@ function load({ mainClubId: clubId }: { mainClubId: string }): RequestPair<strin
 
 const openSlot = () => createStoreSlot({ dependsOn: ['mainClubId'], load });
 const answerNext = (value: string) => requests.shift()?.answer(value);
-/** Lets whatever has been answered reach its readers. */
+/** Lets the responses so far reach their readers. */
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
 beforeEach(async () => {

@@ -9,7 +9,7 @@ export { type PVLShade, themeShadeList } from './pvlShades';
 export type { ResolvedMode, ShadeColor } from './shadeColor';
 
 type PVLTheme = {
-  /** The mode in which the app is drawn. */
+  /** The mode in which the app is shown. */
   modeTheme: ResolvedMode;
   /** The member's choice. */
   selectedTheme: ThemeMode;

@@ -18,7 +18,7 @@ function change(part: Partial<ThemeSetting>): void {
   for (const listener of [...listeners]) listener();
 }
 
-/** Takes over what the device kept, unless the member has chosen anew in the meantime. */
+/** Takes over what the device kept, unless the member has chosen again in the meantime. */
 async function restore(): Promise<void> {
   const reading = initStorageManager().getSelectedTheme();
   storedSetting = reading;

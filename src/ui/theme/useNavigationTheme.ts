@@ -1,7 +1,7 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native';
 import { useContextTheme } from './PVLThemeProvider';
 
-/** The colours of whatever the navigators draw themselves. */
+/** The colours of whatever the navigators render themselves. */
 export function useNavigationTheme(): Theme {
   const { modeTheme, palette } = useContextTheme();
   return {

@@ -17,7 +17,7 @@ type ClubListProps = Pick<
   showDistance?: boolean;
   /** The club's row waits while a promise that this returns is pending. */
   onClubPress: (club: ClubEntry) => unknown;
-  /** What the member has asked for. The answer to something else starts from its top. */
+  /** What the member has asked for. When it changes, the list scrolls to its top. */
   request: unknown;
 };
 

@@ -5,7 +5,7 @@ import type { ClubEntry } from './ClubEntry';
 export type ClubFilterSetting = { clubTextField?: string; geolocation?: boolean };
 
 export type ClubSelection = {
-  /** "filtering": what is shown is not the answer yet. "athlete": nothing is being searched. */
+  /** "filtering": what is shown is not the result yet. "athlete": nothing is being searched. */
   state: 'filtering' | 'searching' | 'athlete';
   clubs: ClubEntry[];
 };

@@ -10,7 +10,7 @@ type FailureNoticeProps = {
   children: ReactNode;
 };
 
-/** Tells of a failure that no field is to blame for, above the button that led to it. */
+/** Shows a failure that belongs to no field, above the button that led to it. */
 export function FailureNotice({ text, children }: FailureNoticeProps) {
   return (
     <View>

@@ -18,7 +18,7 @@ export function AccountClubSelectionScreen() {
   const { localText } = useTranslation('AccountClubSelectionScreen');
   const { otherClubs, clubCount, waiting } = useOtherClubs();
   const [switchTo, isSwitching] = useAction(async (club: Club) => {
-    // The whole app renders anew, so the press gets to end first.
+    // The whole app renders again, so let the press animation end first.
     await new Promise<void>((resolve) => runAfterInteractions(resolve));
     await updateMainClub({ ...club });
   });

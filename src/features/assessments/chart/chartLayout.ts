@@ -4,7 +4,7 @@ export type Size = { width: number; height: number };
 
 const margin = { top: 16, right: 52, bottom: 52, left: 52 };
 
-/** Where the values and the lines of the y axis lie. Points stand evenly apart, whatever their dates. */
+/** Positions of the values and the y axis lines. Points are evenly spaced, whatever the date. */
 export function chartLayout(values: number[], { width, height }: Size) {
   const left = margin.left;
   const right = Math.max(left, width - margin.right);

@@ -34,7 +34,7 @@ export function VideoList({
     <FlashList
       CellRendererComponent={ListCell}
       data={videos}
-      // One video may lie in several folders.
+      // One video may be in several folders.
       keyExtractor={({ id }, place) => `${id} ${place}`}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"

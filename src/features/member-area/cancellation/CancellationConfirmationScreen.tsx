@@ -10,7 +10,7 @@ import { useClubId } from '../common/useClubId';
 import { Statement } from './Statement';
 import { toCancellationRequest } from './toCancellationRequest';
 
-/** Leaves only the home below the success screen, so that every way back acts like its "OK". */
+/** Leaves only the home below the success screen, so that going back always acts like its "OK". */
 const showSuccess = (product: SubscriptionResamania) => (state: NavigationState) =>
   CommonActions.reset({
     index: 1,

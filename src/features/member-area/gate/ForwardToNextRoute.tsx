@@ -24,7 +24,7 @@ function forward(stack: Stack, params: GateRoute['params']): void {
   if (name) stack.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target: key });
 }
 
-/** Stands in the layout of the member area's stack, where the route is still the gate's. */
+/** Rendered in the layout of the member area's stack, where the route is still the gate's. */
 export function ForwardToNextRoute({ stack }: { stack: Stack }) {
   const { params } = useRoute<GateRoute>();
   const isFocused = useIsFocused();

@@ -22,7 +22,7 @@ type BodyStepProps = {
 export function BodyStep({ step, form, texts }: BodyStepProps) {
   const choices = useDietFormChoices();
   const { answers, change } = form;
-  // A wheel reads its value once, so one whose value a skip has set starts anew.
+  // A wheel reads its value once, so one whose value a skip has set is remounted.
   const [skipCount, setSkipCount] = useState(0);
 
   const renderWheel = (field: NumberField, title: string, note?: string, footer?: ReactNode) => (

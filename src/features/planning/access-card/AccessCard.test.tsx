@@ -36,7 +36,7 @@ const offline = () => {
   throw new TypeError('Failed to fetch');
 };
 
-/** A club that answers every request for the card with `answer`. */
+/** A club that responds to every request for the card with `answer`. */
 function openClub(answer: () => Response) {
   const asked: string[] = [];
   const club = {

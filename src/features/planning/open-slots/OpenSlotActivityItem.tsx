@@ -15,7 +15,7 @@ import type { ActivityGroup } from './groupOpenSlots';
 
 type OpenSlotActivityItemProps = {
   item: ActivityGroup;
-  /** Called after each attempt that the server has answered. */
+  /** Called after each attempt that got a response. */
   onBooking: () => void;
   onConfirm: DisplayMessage;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ type WidgetLoadStateProps = {
   progressStyle?: StyleProp<ViewStyle>;
 };
 
-/** Stands in a card until its content has loaded, and offers another try after a failure. */
+/** Shown in a card until its content has loaded, and offers another try after a failure. */
 export const WidgetLoadState = ({ load, progressStyle }: WidgetLoadStateProps) =>
   load.error === undefined || load.isReloading ? (
     <LittleProgress style={progressStyle} />

@@ -11,7 +11,7 @@ import { BottomBar } from '../BottomBar';
 import { ShopCommandList } from '../orders/ShopCommandList';
 import { followCommand } from './followCommand';
 
-/** Waits for the server's word on the order, and tells it. */
+/** Waits for the server to confirm or cancel the order, and shows which. */
 export function CommandValidatedScreen({ shopCommandId }: { shopCommandId: string }) {
   const { localText } = useTranslation('CommandValidatedScreen');
   const navigation = useNavigation();

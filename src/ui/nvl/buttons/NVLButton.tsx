@@ -18,7 +18,7 @@ import { type NVLShade, useContextTheme } from '@/ui/theme/NVLThemeProvider';
 export type NVLButtonProps = Pick<AccessibilityProps, 'aria-label'> & {
   onPress: () => void;
   title?: string | null;
-  /** Stands in place of a missing title. */
+  /** Shown in place of a missing title. */
   children?: ReactNode;
   themeShade?: NVLShade;
   /** The background of an unfilled button. */

@@ -10,7 +10,7 @@ export type NVLButtonLabelProps = Omit<NVLTouchableSurfaceProps, 'children' | 'd
   onPress: () => void;
   title?: string | null;
   subTitle?: string | null;
-  /** Stands in place of the chevron. A blank leaves that place empty. */
+  /** Shown in place of the chevron. A blank leaves that place empty. */
   rightTitle?: string | null;
   iconProps?: NVLIconProps;
   isLoading?: boolean;

@@ -26,7 +26,7 @@ export function NVLWheelDatePicker({
 }: NVLWheelDatePickerProps) {
   const date = validDate(value);
   const day = date?.toDateString();
-  // The wheels start anew when the caller names another day than the one they were turned to.
+  // The wheels are remounted when the caller names another day than the one they were turned to.
   const [wheels, setWheels] = useState({ given: day, shown: day, start: 0 });
   if (day !== wheels.given) {
     setWheels({ given: day, shown: day, start: wheels.start + (day === wheels.shown ? 0 : 1) });

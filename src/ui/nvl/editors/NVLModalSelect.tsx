@@ -18,7 +18,7 @@ type Choice = ChoiceOption<ChoiceValue>;
 type Options = DialogTexts & {
   value?: ChoiceValue | readonly ChoiceValue[];
   choiceList?: readonly Choice[];
-  /** Lets several be picked, or none: the answer is then a list. */
+  /** Lets several be picked, or none: the result is then a list. */
   enableMultiSelect?: boolean;
 };
 type NVLModalSelectHandle = DialogHandle<Options, Choice | Choice[]>;

@@ -19,7 +19,7 @@ export type DialogContentProps<Options, Answer> = {
 type NVLDialogProps<Options, Answer> = {
   ref?: Ref<DialogHandle<Options, Answer>>;
   role?: 'dialog' | 'alertdialog';
-  /** Mounted anew at each opening, so it starts from that opening's options. */
+  /** Remounted at each opening, so it starts from that opening's options. */
   Content: ComponentType<DialogContentProps<Options, Answer>>;
 };
 

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLActionBarButtonFavorite } from './PVLActionBarButtonFavorite';
 
-/** A store of favourites whose answers wait until the test gives them. */
+/** A store of favourites whose responses wait until the test releases them. */
 function createStore() {
   const reading = { cancel: vi.fn() };
   const reads: PromiseWithResolvers<string[]>[] = [];

@@ -115,7 +115,7 @@ export function PVLButton({
     colors = { backgroundColor };
   }
 
-  // A small button is also pressed a little above and below what it draws.
+  // A small button is also pressed a little above and below its visible box.
   const height = titleHeight + 2 * box.paddingVertical;
   const reach = Math.max(0, (smallestPressHeight - height) / 2);
   const hitSlop = { top: reach, bottom: reach };

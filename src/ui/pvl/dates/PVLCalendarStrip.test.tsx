@@ -49,7 +49,7 @@ test('opens on the week of the selected day, and a press selects another one', a
   expect(dayButton('Wednesday 24 June').ariaSelected).toBe('false');
 });
 
-test('another language names the days anew', async () => {
+test('another language renames the days', async () => {
   onTestFinished(() => setCurrentLocale('en-GB'));
   const { onWeekChanged } = await renderStrip();
   void setCurrentLocale('fr-FR');

@@ -21,7 +21,7 @@ type PVLCalendarStripProps = {
 
 /** Days to choose from, a week a page. */
 export function PVLCalendarStrip(props: PVLCalendarStripProps) {
-  // Another language names the days anew, and its weeks may begin on another one.
+  // Another language renames the days, and its weeks may begin on another one.
   const { dateLocale } = useLocalizationContext();
   return <Strip key={dateLocale} {...props} />;
 }

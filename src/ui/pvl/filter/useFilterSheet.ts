@@ -8,7 +8,7 @@ type FilterSheet = FilterRequest & {
 
 /**
  * Shows the choices of one filter at a time and resolves with the chosen ones, or with nothing when
- * they were reset. Choices that arrive while the sheet is open open it anew.
+ * they were reset. Choices that arrive while the sheet is open reopen it.
  */
 export function useFilterSheet<Key extends string>(
   sheetOf: (key: Key) => FilterSheet,

@@ -10,7 +10,7 @@ type PVLLoadFailureProps = {
   onRetry(): void;
 };
 
-/** Stands where content could not be loaded, so that a failure does not look like "nothing here". */
+/** Shown where content could not be loaded, so that a failure does not look like "nothing here". */
 export function PVLLoadFailure({ hidesIcon = false, onRetry }: PVLLoadFailureProps) {
   const { localText } = useTranslation('PVLLoadFailure');
   return (

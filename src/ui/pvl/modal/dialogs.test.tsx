@@ -15,7 +15,7 @@ const birthday = '1990-05-12T12:00:00.000Z';
 type Case = {
   name: keyof ModalContext;
   options: object;
-  /** The button that answers. The information sheet has none. */
+  /** The confirming button. The information sheet has none. */
   confirm?: string;
   answer?: unknown;
   cancel?: string;

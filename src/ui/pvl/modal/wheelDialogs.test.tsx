@@ -92,7 +92,7 @@ describe('a date', () => {
   test('is the one shown when two wheels were turned at once', async () => {
     const { displaySelectDate } = await renderModals();
     const answer = displaySelectDate({ value: '2026-05-31T12:00:00.000Z' });
-    // June has other days, so that wheel is built anew while it still turns.
+    // June has other days, so that wheel is remounted while it still turns.
     await turn(1, '{ArrowDown}');
     await turn(0, '{PageUp}');
     await confirm();

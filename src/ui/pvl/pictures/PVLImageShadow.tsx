@@ -12,7 +12,7 @@ type PVLImageShadowProps = Pick<
   'styleGradient' | 'direction' | 'opacities' | 'themeShade'
 > & {
   imageSource?: PictureSource | null;
-  /** Drawn where there is no picture, or only a broken address. */
+  /** Shown where there is no picture, or only a broken address. */
   fallbackImageElement?: ReactNode;
   /** Without it the picture takes the room that its parent has. */
   aspectRatio?: number;

@@ -10,7 +10,7 @@ import { type SurfaceProps, useSurfaceStyle } from './useSurfaceStyle';
 type PVLPressableSurfaceProps = SurfaceProps &
   Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
-/** Keeps its look while pressed, for surfaces that answer a press by a change of their own. */
+/** Keeps its look while pressed, for surfaces that react to a press with a change of their own. */
 export function PVLPressableSurface({
   themeShade,
   themeShadeBorder,

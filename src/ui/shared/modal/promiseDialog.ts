@@ -6,7 +6,7 @@ type Shown<Options> = {
   visible: boolean;
   /** The options of the latest call. They stay while the dialog closes. */
   options: Partial<Options>;
-  /** Counts the calls: as a key it builds the content anew for each. */
+  /** Counts the calls: as a key it remounts the content for each. */
   call: number;
 };
 

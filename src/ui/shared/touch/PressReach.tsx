@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-/** Lets a small button be pressed a little beside what it draws, with a finger in a browser too. */
+/** Lets a small button be pressed a little outside its box, with a finger in a browser too. */
 export function PressReach({ by }: { by: number }) {
   return <View aria-hidden style={{ position: 'absolute', inset: -by }} />;
 }

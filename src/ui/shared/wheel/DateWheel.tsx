@@ -35,7 +35,7 @@ export function DateWheel({
   const { language, localText } = useTranslation('DateWheel');
   const bounds = { minimum, maximum };
   const [date, setDate] = useState(() => keepWithin(value, bounds));
-  /** Two wheels may come to rest before anything is rendered anew. */
+  /** Two wheels may come to rest before the next render. */
   const latestDate = useRef(date);
   const [moving, setMoving] = useState<readonly DatePart[]>([]);
   const isMoving = moving.length > 0;
@@ -49,7 +49,7 @@ export function DateWheel({
     const after = withPart(before, part, chosen, bounds);
     latestDate.current = after;
     setDate(after);
-    // A wheel that gets other rows starts anew, at rest.
+    // A wheel that gets other rows is remounted, at rest.
     const keepsRows = (other: DatePart) =>
       nameOf(other, before, bounds) === nameOf(other, after, bounds);
     setMoving((present) => present.filter(keepsRows));

@@ -68,7 +68,7 @@ function Block({ token }: { token: Tokens.Generic }) {
   }
 }
 
-/** A picture cannot stand inside a text, so it parts the paragraph. */
+/** A picture cannot be nested in a text, so it splits the paragraph. */
 function Paragraph({ tokens }: { tokens: Token[] }) {
   return splitAtPictures(tokens).map((piece, place) =>
     Array.isArray(piece) ? (

@@ -7,7 +7,7 @@ import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
 
 type PendingLoadProps = { load: Load<unknown>; onQuit?: () => void };
 
-/** Stands in the place of a record: a spinner, or its failure with a way on and a way out. */
+/** Shown until a record has loaded: a spinner, or the failure with buttons to retry and to quit. */
 export function PendingLoad({ load: { error, reload }, onQuit }: PendingLoadProps) {
   const { localText } = useTranslation('WorkoutPerformEmpty');
   if (!error) return <MediumProgress />;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 export type BlockTabs = ReturnType<typeof useBlockTabs>;
 
-/** Connects the tabs' header with the sheets and operations, which lie outside of the tabs. */
+/** Connects the tabs' header with the sheets and operations, which are outside the tabs. */
 export function useBlockTabs() {
   const [currentBlockRoute, setCurrentBlockRoute] = useState('');
   /** The header opens this block's tab as soon as there is one. */

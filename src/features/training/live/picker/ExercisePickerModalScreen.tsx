@@ -20,7 +20,7 @@ import type { PickerAnswer } from './pickExercises';
 
 type Sheets = ModalExerciseInstructionsHandle & ModalSupersetRepetitionSelectHandle;
 
-/** Chooses exercises for a block or a new superset, and emits the answer as it is left. */
+/** Chooses exercises for a block or a new superset, and emits the choice when it closes. */
 export function ExercisePickerModalScreen({
   navigation,
   route,

@@ -57,7 +57,7 @@ export function createHeldRecord<T extends { id: string }>(
     /** Covers the screen, sends, then reads again. Resolves with whether the server accepted it. */
     save: (send: () => Promise<unknown>, { noFetch = false } = {}): Promise<boolean> =>
       whileBusy(async () => {
-        // A request that failed on its way back has been applied all the same.
+        // A request whose response was lost has been applied all the same.
         const task = () =>
           send().finally(() => {
             isBehind = true;

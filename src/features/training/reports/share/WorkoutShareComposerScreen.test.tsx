@@ -13,7 +13,7 @@ vi.mock('@/platform/viewCapture', () => ({ captureView: async () => 'capture.png
 const photo = "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>";
 const choose = async (name: string) => userEvent.click(await screen.findByRole('radio', { name }));
 
-/** The selected one stands in brackets. */
+/** The selected one is in brackets. */
 const backgrounds = () =>
   within(screen.getByRole('radiogroup', { name: 'Background' }))
     .getAllByRole('radio')
