@@ -35,11 +35,18 @@ describe('a duration', () => {
       fireEvent.mouseDown(drum.firstElementChild as Element, { button: 2 });
       await userEvent.wheel(drum, { delta: { y: 2 * rowHeight + 13 } });
     },
-    'a drag': (drum) =>
-      userEvent.dragAndDrop(drum, drum, {
+    'a drag': async (drum) => {
+      // A sheet that is still sliding in would add its own movement to the drag.
+      await waitFor(() =>
+        expect(screen.getByRole('dialog').getBoundingClientRect().bottom).toBeLessThanOrEqual(
+          innerHeight,
+        ),
+      );
+      await userEvent.dragAndDrop(drum, drum, {
         sourcePosition: { x: 100, y: 180 },
         targetPosition: { x: 100, y: 180 - 2 * rowHeight - 13 },
-      }),
+      });
+    },
     'the keyboard': async (drum) => {
       drum.focus();
       await userEvent.keyboard('{ArrowDown}{ArrowDown}');

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-
+import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
 import { HeaderTextButton } from '@/ui/pvl/buttons/HeaderTextButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-
 import type { RunProps } from '../runFacts';
 import { WorkoutPackReportWorkouts } from '../timeline/WorkoutPackReportWorkouts';
 import { useRun } from '../useRun';
