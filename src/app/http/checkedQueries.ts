@@ -10,7 +10,7 @@ import {
 type Fields<T> = readonly (keyof T & string)[];
 
 /** What the type of a record promises, and what happens when the server breaks that promise. */
-type Shape<T> = {
+export type Shape<T> = {
   /** Without one of these the record is of no use: a list leaves it out, and alone it is a failure. */
   needs?: Fields<T>;
   /** Anything but a list becomes an empty list. */

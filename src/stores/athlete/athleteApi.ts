@@ -31,7 +31,7 @@ export type AthleteChange = Partial<Omit<Athlete, 'id' | 'clubs'>> & {
 };
 
 export const getAthleteData = (): RequestPair<Athlete> =>
-  queryRecord<Athlete>(apiPath('athlete', 'me'), {}, { lists: ['clubs'] });
+  queryRecord<Athlete>(apiPath('athlete', 'me'), {}, { lists: ['clubs'], texts: ['email'] });
 
 export const getAthleteClubs = (): RequestPair<AthleteClub[]> =>
   mapAnswer(getAthleteData(), ({ clubs }) => clubs);

@@ -1,4 +1,4 @@
-import { queryList } from '@/app/http/checkedQueries';
+import { queryList, withId } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { downloadPdf } from './downloadPdf';
 import { memberAreaPath } from './memberAreaPath';
@@ -16,7 +16,8 @@ type ContractDocument = {
 export const documentSearchByClub = (
   clubId: string,
   type: 'contracts',
-): RequestPair<ContractDocument[]> => queryList(memberAreaPath('contract', { club: clubId, type }));
+): RequestPair<ContractDocument[]> =>
+  queryList<ContractDocument>(memberAreaPath('contract', { club: clubId, type }), {}, withId);
 
 /** Downloads the document's PDF and resolves with its local path. */
 export const documentGetById = (clubId: string, documentId: string): Promise<string> =>

@@ -33,7 +33,7 @@ export type NutritionDietRecord = { [field in keyof BodyValues]?: BodyValues[fie
 };
 
 export const nutritionDietGetLastMine = (): RequestPair<NutritionDietRecord | null> =>
-  queryLastMine('nutritionDiet');
+  queryLastMine<NutritionDietRecord>('nutritionDiet', { needs: ['dietKey'] });
 
 export const nutritionDietCreate = (body: NutritionDietBody): RequestPair<unknown> =>
   query(apiPath('nutritionDiet'), { method: 'POST', body });

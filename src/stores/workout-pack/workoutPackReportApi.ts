@@ -39,6 +39,12 @@ type NewWorkoutPackReport = {
 
 const { query, queryJSON } = initQueryManager();
 
+const shape = {
+  needs: ['id', 'startedAt'],
+  lists: ['selectedIsoWeekDay'],
+  texts: ['name'],
+} as const;
+
 const completeWeek = (week: WeekPlanReport): WeekPlanReport => ({
   ...week,
   workoutReports: asList(week.workoutReports).map(completeWorkoutReport),
@@ -46,8 +52,6 @@ const completeWeek = (week: WeekPlanReport): WeekPlanReport => ({
 
 const completeRun = (run: WorkoutPackReport): WorkoutPackReport => ({
   ...run,
-  name: run.name ?? '',
-  selectedIsoWeekDay: asList(run.selectedIsoWeekDay),
   workoutPlanReport: run.workoutPlanReport
     ? asList(run.workoutPlanReport).map(completeWeek)
     : undefined,
@@ -62,13 +66,13 @@ export const workoutPackReportSearch = ({
   isFinished?: boolean;
 } = {}): RequestPair<WorkoutPackReport[]> =>
   mapAnswer(
-    queryList<WorkoutPackReport>(apiPath('workoutPackReport', { isFinished }), {}, withId),
+    queryList<WorkoutPackReport>(apiPath('workoutPackReport', { isFinished }), {}, shape),
     (runs) => runs.map(completeRun),
   );
 
 export const getWorkoutPackReport = (id: string): RequestPair<WorkoutPackReport> =>
   mapAnswer(
-    queryRecord<WorkoutPackReport>(apiPath('workoutPackReport', id), {}, withId),
+    queryRecord<WorkoutPackReport>(apiPath('workoutPackReport', id), {}, shape),
     completeRun,
   );
 

@@ -77,7 +77,7 @@ export function OpenSlotActivityItem({
             size="s"
             tag={choice ? 's' : 'p'}
             title={choice ? localText.cancel : localText.search}
-            aria-label={`${choice ? localText.cancel : localText.search}, ${item.name}`}
+            aria-label={`${choice ? localText.cancel : localText.search}, ${item.name ?? ''}`}
             aria-expanded={choice !== undefined}
             onPress={() =>
               setChoice(choice ? undefined : withSlot(item, onlyPlaceOf(item.timeSlots)))

@@ -1,0 +1,51 @@
+import { expect, test, vi } from 'vitest';
+import type { RequestPair } from '@/app/http/QueryManager';
+import { bookingSearch } from './booking/bookingApi';
+import { calendarEventSearch } from './calendar-event/calendarEventApi';
+import { getAllClubs } from './club/clubApi';
+import { documentSearchByClub } from './member-area/documentApi';
+import { mandateCreate, mandateValidationCreate } from './member-area/mandateApi';
+import { nutritionDietGetLastMine } from './nutrition/nutritionDietApi';
+import { seanceSearch } from './seance/seanceApi';
+import { shopProductSearchByClub } from './shop/shopProductApi';
+import { createWorkout, getWorkout } from './workout/workoutApi';
+import { workoutPackReportSearch } from './workout-pack/workoutPackReportApi';
+import { getWorkoutReport } from './workout-report/workoutReportApi';
+
+const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
+
+const day = '2026-03-11T10:00:00';
+const whole = {
+  id: 'whole',
+  ancestor: 'first',
+  seance: { id: 1 },
+  date: day,
+  starts: day,
+  ends: day,
+  startedAt: day,
+};
+
+test.each<[string, string, () => RequestPair<{ id: unknown }[]>]>([
+  ['club', 'id', () => getAllClubs()],
+  ['class', 'starts', () => seanceSearch('club', { dateMin: day })],
+  ['booking', 'seance', bookingSearch],
+  ['planned workout', 'date', calendarEventSearch],
+  ['run of a pack', 'startedAt', () => workoutPackReportSearch()],
+  ['contract', 'id', () => documentSearchByClub('club', 'contracts')],
+  ['product', 'ancestor', () => shopProductSearchByClub('club')],
+])('a %s without "%s" is left out of its list', async (_, field, search) => {
+  respondWith([{ ...whole, [field]: null }, { ...whole, [field]: undefined }, whole]);
+  expect(await search()[0]).toMatchObject([{ id: 'whole' }]);
+});
+
+test.each<[string, () => RequestPair<unknown>]>([
+  ['diet', nutritionDietGetLastMine],
+  ['workout', () => getWorkout('1')],
+  ['report', () => getWorkoutReport('1')],
+  ['copy of a report', () => createWorkout({ workoutReportId: '1' })],
+  ['new mandate', () => mandateCreate('club', {})],
+  ['signature request', () => mandateValidationCreate('club', '1')],
+])('an empty record is not taken for a %s', async (_, request) => {
+  respondWith({});
+  await expect(request()[0]).rejects.toThrow('The response');
+});
