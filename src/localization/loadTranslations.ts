@@ -1,7 +1,6 @@
-import deepmerge from 'deepmerge';
 import type { Edition } from '@/app/config/editions';
 import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import { addTexts } from './added/addTexts';
+import { addTexts, mergeTexts } from './added/addTexts';
 import type { Language } from './added/TextSources';
 import type { Catalog } from './catalogs/fr-FR';
 
@@ -30,5 +29,5 @@ export async function loadTranslations(language: Language): Promise<Translations
     'bundleTranslation',
     {},
   );
-  return deepmerge(addTexts({ language, catalog }), edition?.[language] ?? {}) as Translations;
+  return mergeTexts([addTexts({ language, catalog }), edition?.[language] ?? {}]) as Translations;
 }

@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
-import {
-  capitalizeAllWords,
-  compareOrder,
-  fillString,
-  hashNumber,
-  hasMatch,
-  padLeft,
-} from './textFunctions';
+import { hashNumber } from './hashNumber';
+import { capitalizeAllWords, compareOrder, fillString, hasMatch, padLeft } from './textFunctions';
 
 test.each([
   ['§/§', [3, 10], '3/10'],

@@ -1,6 +1,3 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-
 type FillValue = string | number | null | undefined;
 
 /**
@@ -72,12 +69,4 @@ export function padLeft(pad: string, value: string | number, width: number): str
   const text = String(value);
   const count = width - text.length;
   return pad.repeat(Number.isInteger(count) ? Math.max(0, count) : 0) + text;
-}
-
-/** A number from 0 to 1 that is the same for the same text on every device. */
-export function hashNumber(text: string): number {
-  const digest = bytesToHex(md5(utf8ToBytes(text)));
-  let hash = 0;
-  for (const character of digest) hash = (hash * 31 + character.charCodeAt(0)) | 0;
-  return Math.abs(hash) / 2 ** 31;
 }

@@ -30,9 +30,12 @@ type Joined<List> = List extends readonly [(sources: TextSources) => infer Texts
   ? Texts & Joined<Rest>
   : unknown;
 
+/** Later texts win. Untouched sections are shared: copying them all would hold up the start. */
+export const mergeTexts = (layers: object[]): object => deepmerge.all(layers, { clone: false });
+
 /** A language's catalog, with the texts that the subjects add to it. */
 export const addTexts = (sources: TextSources) =>
-  deepmerge.all([
+  mergeTexts([
     sources.catalog,
     ...subjects.map((getTexts) => getTexts(sources)),
   ]) as TextSources['catalog'] & Joined<typeof subjects>;

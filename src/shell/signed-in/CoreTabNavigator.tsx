@@ -6,6 +6,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { OverTabsContext } from '@/ui/shared/layout/OverTabsContext';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { listTabs } from './tabs';
@@ -25,7 +26,11 @@ export function CoreTabNavigator() {
 
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <WhileShown>{children}</WhileShown>}
+      screenLayout={({ children }) => (
+        <OverTabsContext value>
+          <WhileShown>{children}</WhileShown>
+        </OverTabsContext>
+      )}
       screenOptions={{
         lazy: false,
         headerShown: false,

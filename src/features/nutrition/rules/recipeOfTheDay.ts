@@ -1,5 +1,5 @@
 import { DateUtils } from '@/localization/DateUtils';
-import { hashNumber } from '@/localization/textFunctions';
+import { hashNumber } from '@/localization/hashNumber';
 
 /** The same for all members of a club who follow one diet, until local midnight. */
 export function pickRecipeOfTheDay<Recipe>(

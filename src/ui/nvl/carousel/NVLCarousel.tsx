@@ -44,7 +44,7 @@ export function NVLCarousel({
   );
 
   return (
-    <View style={[styles.carousel, style]}>
+    <View testID="carousel" style={[styles.carousel, style]}>
       <View
         style={styles.fill}
         // A screen behind another one has no width in a browser, and keeps its pages.

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen } from '@testing-library/react';
@@ -11,6 +10,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { OrientationLock } from '@/ui/shared/layout/OrientationLock';
+import { OverTabsContext } from '@/ui/shared/layout/OverTabsContext';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLScreen } from './PVLScreen';
@@ -49,13 +49,13 @@ test.each([
 });
 
 test('a screen keeps clear of the bar below it, unless tabs or the keyboard cover that', async () => {
-  const Screen = ({ tabBarHeight }: { tabBarHeight?: number }) => (
+  const Screen = ({ isOverTabs = false }) => (
     <SafeAreaInsetsContext value={insets}>
-      <BottomTabBarHeightContext value={tabBarHeight}>
+      <OverTabsContext value={isOverTabs}>
         <PVLScreen>
           <PVLLabel>Content</PVLLabel>
         </PVLScreen>
-      </BottomTabBarHeightContext>
+      </OverTabsContext>
     </SafeAreaInsetsContext>
   );
   const { rerender } = renderInApp(<Screen />);
@@ -66,7 +66,7 @@ test('a screen keeps clear of the bar below it, unless tabs or the keyboard cove
   expect(space()).toBe(0);
   act(() => keyboard.tell(false));
   expect(space()).toBe(24);
-  rerender(<Screen tabBarHeight={76} />);
+  rerender(<Screen isOverTabs />);
   expect(space()).toBe(0);
 });
 

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -6,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { KeyboardSpacer } from '@/ui/shared/keyboard/KeyboardSpacer';
 import { OrientationLock } from './OrientationLock';
+import { OverTabsContext } from './OverTabsContext';
 
 export type ScreenFrameProps = {
   children?: ReactNode;
@@ -25,7 +25,7 @@ export function ScreenFrame({
 }: ScreenFrameProps & { statusBarBackground: ReactNode }) {
   const { isKeyboardShown } = useContextKeyboard();
   const isUnderHeader = Boolean(use(HeaderHeightContext));
-  const isOverTabs = Boolean(use(BottomTabBarHeightContext));
+  const isOverTabs = use(OverTabsContext);
   const content = (
     <View style={[styles.fill, style]}>
       <OrientationLock orientation="portrait" />
