@@ -1,5 +1,5 @@
+import { lexer, type Token, type Tokens } from 'marked';
 import { StyleSheet, View } from 'react-native';
-import { MarkedLexer, type Token, type Tokens } from 'react-native-marked';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
@@ -14,7 +14,7 @@ import { splitAtPictures } from './splitAtPictures';
 // of nested styles and hide headings from screen readers.
 
 export const Markdown = ({ content }: { content: string }) => (
-  <Blocks tokens={MarkedLexer(content, { gfm: true })} />
+  <Blocks tokens={lexer(content, { gfm: true })} />
 );
 
 function Blocks({ tokens = [], isTight = false }: { tokens?: Token[]; isTight?: boolean }) {

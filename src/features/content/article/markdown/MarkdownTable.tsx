@@ -1,5 +1,5 @@
+import type { Tokens } from 'marked';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Tokens } from 'react-native-marked';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { addAlpha } from '@/ui/theme/colors';

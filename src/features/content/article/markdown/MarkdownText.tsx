@@ -1,6 +1,6 @@
+import type { Token, Tokens } from 'marked';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import type { Token, Tokens } from 'react-native-marked';
 import { parseHtml } from '@/ui/pvl/html/parseHtml';
 import { openURL } from '@/ui/shared/links/openURL';
 import { TextLink } from '@/ui/shared/links/TextLink';
