@@ -197,6 +197,31 @@ test('what is typed into an incomplete mandate is posted before it is signed', a
   screen.getByDisplayValue('DEMOGB2L');
 });
 
+test('a signature that is accepted after the member has left does not move them', async () => {
+  const club = createClub();
+  const signing = holdBack({ fetch: async () => new Response(null, { status: 204 }) });
+  await enter(undefined, {
+    club: withResponses(club, {
+      'POST apiMemberArea/mandateValidation': () => Response.json({ id: 'request' }),
+      'POST apiMemberArea/mandateFinishValidation': signing.respond,
+    }),
+  });
+  await see('Classic');
+  const mandate = { id: 'new', holder: 'Léa Marchand', iban: 'GB29DEMO', bic: 'DEMOGB2L' };
+  act(() =>
+    navigationRef.navigate('MandateFormScreen', {
+      mandate,
+      routeToReturn: 'ShopCartResamaniaScreen',
+    }),
+  );
+  await press('Receive a code by sms');
+  await press('Sign the mandate');
+  act(() => navigationRef.goBack());
+  await signing.release();
+  await see('Mandate successfully validated');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MemberAreaHomeScreen');
+});
+
 test('a club that hides the start date sells from today, and says when the quota is reached', async () => {
   vi.setSystemTime(new Date(2026, 2, 11, 0, 30));
   onTestFinished(() => void vi.useRealTimers());

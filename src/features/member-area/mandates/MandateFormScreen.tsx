@@ -34,6 +34,8 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
   const { localText } = useTranslation('MandateDetailScreen');
   const routeToReturn = route.params?.routeToReturn;
   const leave = () => {
+    // If the member has gone back past the cart, it would take the place of their present screen.
+    if (!navigation.isFocused()) return;
     if (routeToReturn === 'ShopCartResamaniaScreen') navigation.popTo(routeToReturn);
     else navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
   };
