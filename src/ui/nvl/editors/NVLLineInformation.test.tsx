@@ -32,6 +32,7 @@ test.each([
   ['text', 'Knee pain', 'Knee pain'],
   ['integer', '12a3', 123],
   ['integer', '', Number.NaN],
+  ['integer', '9'.repeat(23), 999_999_999],
   ['iban', 'ab12 cd34-ef', 'AB12 CD34 EF'],
   ['iban', 'abcd1234'.repeat(5), `${'ABCD 1234 '.repeat(4)}AB`],
 ] as const)('a %s row turns "%s" into %s', async (type, keys, value) => {
