@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
@@ -10,11 +10,13 @@ type ActionBarProps = { product: SubscriptionResamania; counterShopAvailable: bo
 export function MemberProductActionBar({ product, counterShopAvailable }: ActionBarProps) {
   const { localText } = useTranslation('MemberProductActionBar');
   const navigation = useAreaNavigation();
+  // Four in a row would break their words.
+  const isTextLarge = useWindowDimensions().fontScale > 1.15;
   const openOffers = (params: OfferListParams) => () =>
     navigation.navigate('ShopResamaniaProductListScreen', params);
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isTextLarge && styles.twoByTwo]}>
       {counterShopAvailable ? (
         <PVLActionBarButton
           themeShade="s2"
@@ -49,4 +51,5 @@ export function MemberProductActionBar({ product, counterShopAvailable }: Action
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 8 },
+  twoByTwo: { flexWrap: 'wrap', alignSelf: 'center', width: 280, columnGap: 24, rowGap: 16 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Line } from 'react-native-svg';
 import type { DueScheduleItem } from '@/stores/member-area/duesScheduleApi';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -12,14 +12,16 @@ const size = 65;
 
 function DueItemDot({ hideTopLine, hideBottomLine }: Lines) {
   const { b1, b2 } = useContextTheme().palette;
+  // The dot sets the row's height, so its lines grow with the text.
+  const height = size * Math.max(1, useWindowDimensions().fontScale * 0.75);
   const x = size / 6;
   const line = { x1: x, x2: x, stroke: b1.raw, strokeWidth: 2, strokeDasharray: '3' };
   return (
-    <Svg aria-hidden width={size / 2} height={size}>
-      {hideTopLine ? null : <Line {...line} y1={0} y2={size * 0.5} />}
-      {hideBottomLine ? null : <Line {...line} y1={size * 0.45} y2={size} />}
-      <Circle cx={x} cy={size * 0.45} r={size / 6} fill={b1.raw} />
-      <Circle cx={x} cy={size * 0.45} r={size / 14} fill={b2.raw} />
+    <Svg aria-hidden width={size / 2} height={height}>
+      {hideTopLine ? null : <Line {...line} y1={0} y2={height * 0.5} />}
+      {hideBottomLine ? null : <Line {...line} y1={height * 0.45} y2={height} />}
+      <Circle cx={x} cy={height * 0.45} r={size / 6} fill={b1.raw} />
+      <Circle cx={x} cy={height * 0.45} r={size / 14} fill={b2.raw} />
     </Svg>
   );
 }

@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   description: { fontSize: 15, lineHeight: 22, textAlign: 'left', opacity: 0.7 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  button: { flexShrink: 1, minWidth: '50%' },
+  // With large text the button takes a line of its own.
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24, rowGap: 8 },
+  button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -19,6 +19,9 @@ type PVLActionBarButtonProps = {
   onPress?: () => void;
 };
 
+const columnWidth = 80;
+const largestTextScale = 1.5;
+
 /** One of the round buttons that line up under the head of a detail screen. */
 export function PVLActionBarButton({
   title,
@@ -30,12 +33,13 @@ export function PVLActionBarButton({
 }: PVLActionBarButtonProps) {
   const shade = active ? 's1i' : themeShade;
   const iconProps = typeof icon === 'string' ? { name: icon } : icon;
+  const textScale = Math.min(Math.max(useWindowDimensions().fontScale, 1), largestTextScale);
   return (
     <Touchable
       aria-busy={loading}
       aria-pressed={active}
       disabled={loading}
-      style={styles.column}
+      style={[styles.column, { flexBasis: columnWidth * textScale }]}
       onPress={onPress}
     >
       <PVLViewSurface themeShade={shade} style={styles.circle}>
@@ -48,7 +52,13 @@ export function PVLActionBarButton({
           </View>
         ) : null}
       </PVLViewSurface>
-      <PVLLabel empty tag="c2" textAlign="center" maxFontSizeMultiplier={1.5} style={styles.title}>
+      <PVLLabel
+        empty
+        tag="c2"
+        textAlign="center"
+        maxFontSizeMultiplier={largestTextScale}
+        style={styles.title}
+      >
         {title}
       </PVLLabel>
     </Touchable>
@@ -56,7 +66,7 @@ export function PVLActionBarButton({
 }
 
 const styles = StyleSheet.create({
-  column: { flexBasis: 80, flexGrow: 0, flexShrink: 1, alignItems: 'center', gap: 8 },
+  column: { flexGrow: 0, flexShrink: 1, alignItems: 'center', gap: 8 },
   circle: { alignItems: 'center', minWidth: 48, padding: 14, borderRadius: 28 },
   title: { alignSelf: 'stretch' },
   progress: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
