@@ -109,7 +109,7 @@ test('each duration is offered once, in the order in which it is met', async () 
   const lasting =
     (...durations: (number | null)[]) =>
     () =>
-      Response.json(durations.map((duration) => ({ duration })));
+      Response.json(durations.map((duration, id) => ({ id: String(id), duration })));
   const club = withResponses(createClub(), {
     'GET workout?client=true&createdByUser=false': lasting(1800),
     'GET workout?client=true&createdByUser=true': lasting(null, 1790),

@@ -65,7 +65,14 @@ test('records with missing fields are completed, and a rest keeps its slot', asy
   const blocks = [null, { id: 'b', exercises: [{ id: 'e' }] }];
   respondWith([
     null,
-    { id: 'a', name: null, tags: null, blocks, workoutPlan: [{ workouts: [null, {}] }, {}] },
+    {
+      id: 'a',
+      startedAt: '2026-03-11',
+      name: null,
+      tags: null,
+      blocks,
+      workoutPlan: [{ workouts: [null, {}] }, {}],
+    },
   ]);
   expect(await exerciseSearch('7')[0]).toMatchObject([{ name: '', tags: [], muscles: [] }]);
   expect(await getWorkoutSearch()[0]).toMatchObject([

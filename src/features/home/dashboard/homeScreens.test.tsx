@@ -215,7 +215,9 @@ test('a ticket count that has failed is asked for again at the next visit', asyn
   const refuse = vi.fn(() => refusal(500));
   const responses: Responses = {
     'GET booking': json([{ id: 'a', seance: { id: 'a' } }]),
-    'GET apiMemberArea/productAvailable': json([{ id: 'book', type: 'counter' }]),
+    'GET apiMemberArea/productAvailable': json([
+      { id: 'book', productId: 'tickets', type: 'counter' },
+    ]),
     [path]: refuse,
   };
   await openHome(['txt Hi'], responses, { memberAreaEnabled: true });
