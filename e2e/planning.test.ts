@@ -79,21 +79,38 @@ test('a missing subscription is explained, and leads on to the member area', asy
   );
 });
 
-test('a new favourite and the filter for it outlive a restart', async ({ member }) => {
-  await openPlanning(member);
+test('the filter for a new favourite outlives a change of club and a restart', async ({
+  member,
+}) => {
+  const { page } = member;
+  const favoriteFilter = page.getByRole('checkbox', { name: 'Favorite' });
+  async function switchTo(club: string) {
+    await openTab(member, 'Menu');
+    await member.press('Change Club');
+    await press(member, club);
+    await expect(page.getByRole('button', { name: `My Club ${club}` })).toBeVisible();
+    await goBack(member);
+    await openTab(member, 'Planning');
+  }
+
+  await openPlanning(member, 'eva@club.test');
   await (await findRow(member, 'Row Crew')).getByText('Row Crew').click();
   await expect(shown(member, 'Session details')).toBeVisible();
   await press(member, 'Favorite');
-  await expect(member.page.getByRole('button', { name: 'Favorite', pressed: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Favorite', pressed: true })).toBeVisible();
   await goBack(member);
-  await member.page.getByText('Favorite').first().click();
+  await favoriteFilter.click();
   await expect(shown(member, '1 result')).toBeVisible();
 
-  await member.page.reload();
+  await switchTo('Quai Neuf');
+  await expect(shown(member, 'Maëlle Tanguy')).toBeVisible();
+  await expect(favoriteFilter).not.toBeChecked();
+  await switchTo('Harbour Lane');
+  await expect(favoriteFilter).toBeChecked();
+
+  await page.reload();
   await openTab(member, 'Planning');
-  await expect(member.page.getByTestId('seance').filter({ visible: true })).toHaveText([
-    /Row Crew/,
-  ]);
+  await expect(page.getByTestId('seance').filter({ visible: true })).toHaveText([/Row Crew/]);
 });
 
 test('the clubs of a network are joined from the filter, and their classes listed', async ({

@@ -1,7 +1,8 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { ScrollView, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -11,24 +12,27 @@ import { headerOptions } from './headerOptions';
 
 const Stack = createStackNavigator<{ Home: undefined; Details: undefined }>();
 
-function Screens({ isMotionReduced }: { isMotionReduced: boolean }) {
+function TwoScreens({ isMotionReduced }: { isMotionReduced: boolean }) {
   const { palette } = useContextTheme();
   return (
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={headerOptions(palette, isMotionReduced)}>
-        <Stack.Screen name="Home">
-          {({ navigation }) => (
-            <PVLButton title="Open" onPress={() => navigation.navigate('Details')} />
-          )}
-        </Stack.Screen>
-        <Stack.Screen name="Details">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>
+    <Stack.Navigator screenOptions={headerOptions(palette, isMotionReduced)}>
+      <Stack.Screen name="Home">
+        {({ navigation }) => (
+          <PVLButton title="Open" onPress={() => navigation.navigate('Details')} />
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="Details">{() => null}</Stack.Screen>
+    </Stack.Navigator>
   );
 }
 
 test('a header stands in the second kit’s colours, its title centred beside the way back', async () => {
-  renderInApp(<Screens isMotionReduced />, { theme: 'dark' });
+  renderInApp(
+    <NavigationContainer>
+      <TwoScreens isMotionReduced />
+    </NavigationContainer>,
+    { theme: 'dark' },
+  );
   await userEvent.click(await screen.findByText('Open'));
   const title = await screen.findByRole('heading', { name: 'Details' });
   const { left, right } = title.getBoundingClientRect();
@@ -37,6 +41,24 @@ test('a header stands in the second kit’s colours, its title centred beside th
   expect(getComputedStyle(title).fontFamily).toContain('Inter-Medium');
 
   await userEvent.click(screen.getByRole('link', { name: 'Back' }));
+  await screen.findByRole('heading', { name: 'Home' });
+});
+
+test('a press on Back counts although another tab is chosen before the next frame', async () => {
+  const Tab = createBottomTabNavigator();
+  renderInApp(
+    <NavigationContainer>
+      <Tab.Navigator screenOptions={{ headerShown: false }}>
+        <Tab.Screen name="First">{() => <TwoScreens isMotionReduced />}</Tab.Screen>
+        <Tab.Screen name="Second">{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.click(await screen.findByText('Open'));
+  fireEvent.click(await screen.findByRole('link', { name: 'Back' }));
+  fireEvent.click(screen.getByText('Second'));
+  await new Promise(requestAnimationFrame);
+  await userEvent.click(screen.getByText('First'));
   await screen.findByRole('heading', { name: 'Home' });
 });
 

@@ -1,6 +1,6 @@
-import { HeaderBackButton } from '@react-navigation/elements';
+import { type HeaderBackButtonProps, HeaderButton, HeaderTitle } from '@react-navigation/elements';
+import { useTheme } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -17,20 +17,32 @@ export function HeaderBackImageClose({ tintColor }: HeaderBackImageProps) {
   return <PVLIcon name="close" size={24} color={tintColor} style={styles.image} />;
 }
 
-/** The library would name it in English, after the screen that it leads to. */
-function HeaderBack(props: ComponentProps<typeof HeaderBackButton>) {
+/**
+ * The library's own button acts a frame after the press, and not at all if a busy app has handled
+ * a press on a tab by then.
+ */
+function HeaderBack({ backImage, tintColor, href, onPress }: HeaderBackButtonProps) {
   const { localText } = useTranslation('UXWendrel');
+  const { colors } = useTheme();
   return (
-    <HeaderBackButton
-      {...props}
+    <HeaderButton
+      href={href}
+      onPress={onPress}
       accessibilityLabel={localText.labelBack}
-      style={[styles.back, props.style]}
-    />
+      style={styles.back}
+    >
+      {backImage?.({ tintColor: tintColor ?? colors.text })}
+    </HeaderButton>
   );
 }
 
 const headerLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, ...back }) =>
   canGoBack ? <HeaderBack {...back} /> : null;
+
+// A title has one line, which the largest system text would leave room for one word in.
+const headerTitle: StackNavigationOptions['headerTitle'] = (title) => (
+  <HeaderTitle {...title} maxFontSizeMultiplier={1.4} />
+);
 
 /**
  * The options that all stacks of screens share. Without a palette the header takes the colours of
@@ -46,6 +58,7 @@ export const headerOptions = (
   headerTintColor: palette?.background.on,
   headerLeftContainerStyle: styles.side,
   headerRightContainerStyle: styles.side,
+  headerTitle,
   headerTitleContainerStyle: styles.title,
   headerTitleStyle: PVLLabel.getStyleTag('s2'),
   headerTitleAlign: 'center',
@@ -62,7 +75,7 @@ export const headerOptions = (
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden' },
   // A browser knows no hit slop.
-  back: { minWidth: 48, minHeight: 48, marginHorizontal: 0, justifyContent: 'center' },
+  back: { minWidth: 48, minHeight: 48, paddingHorizontal: 0, justifyContent: 'center' },
   image: { marginLeft: 0 },
   header: { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
   side: { flexGrow: 1, flexBasis: 54 },
