@@ -69,6 +69,16 @@ test.each([
   await waitFor(() => expect(page()).toBeCloseTo(expectedPage, 2));
 });
 
+test('a swipe turns one page, however far the browser lets it glide', async () => {
+  const { strip, pageWidth, page, onWeekChanged } = await renderStrip({ maxDate: at(8, 3) });
+  onWeekChanged.mockClear();
+  fireEvent.touchStart(strip);
+  strip.scrollLeft = 3.2 * pageWidth;
+  fireEvent.touchEnd(strip);
+  await waitFor(() => expect(onWeekChanged.mock.calls).toEqual([['June & July']]));
+  await waitFor(() => expect(page()).toBeCloseTo(2, 2));
+});
+
 test('a mouse drags the strip without pressing the day below it', async () => {
   const { page, onDateSelected } = await renderStrip();
   await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'));

@@ -10,12 +10,17 @@ const restInMs = 120;
  */
 export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps {
   const held = useRef(false);
+  const reach = useRef<{ least: number; most: number }>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const waitForRest = (offset: () => number) => {
     clearTimeout(timer.current);
     if (held.current) return;
-    timer.current = setTimeout(() => onDragEnd(offset()), restInMs);
+    timer.current = setTimeout(() => {
+      const { least = -Infinity, most = Infinity } = reach.current ?? {};
+      reach.current = undefined;
+      onDragEnd(Math.min(Math.max(offset(), least), most));
+    }, restInMs);
   };
 
   const followMouse = (press: MouseEvent<HTMLElement>) => {
@@ -40,8 +45,10 @@ export function useDragEnd(onDragEnd: (offset: number) => void): ScrollViewProps
 
   const domEvents: object = {
     onMouseDown: followMouse,
-    onTouchStart: () => {
+    onTouchStart: ({ currentTarget: { scrollLeft, clientWidth } }: TouchEvent<HTMLElement>) => {
       held.current = true;
+      // However far the view glides on, the finger has moved it by one width at most.
+      reach.current = { least: scrollLeft - clientWidth, most: scrollLeft + clientWidth };
       clearTimeout(timer.current);
     },
     onTouchEnd: letGo,
