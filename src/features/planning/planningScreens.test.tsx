@@ -2,11 +2,13 @@ import { clubIdOf } from '@demo/data/clubs';
 import { openClub } from '@demo/openClub';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
-import { act, screen, waitFor, within } from '@testing-library/react';
+import { watchRenders } from '@test/watchRenders';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
+import { PVLSeanceLine } from './classes/PVLSeanceLine';
 
 // A Monday morning, on the device as in the demo club.
 beforeEach(
@@ -32,6 +34,7 @@ function holdBack(start: string) {
 
 const pressDay = async (day: RegExp) =>
   userEvent.click(await screen.findByRole('tab', { name: day }));
+const isCovered = () => screen.getByTestId('seances').closest('[aria-busy=true]') !== null;
 const rowAt = async (time: string) =>
   within((await screen.findByText(time)).closest('[data-testid=seance]') as HTMLElement);
 
@@ -55,7 +58,6 @@ test('a failed day stays covered, and the next one can still be chosen', async (
   const { sent } = await openSignedIn(['PlanningScreen'], {
     club: withResponses(openClub().club, responses),
   });
-  const isCovered = () => screen.getByTestId('seances').closest('[aria-busy=true]') !== null;
   await rowAt('12:15');
   await pressDay(/Tuesday 7/);
   await waitFor(() => expect(sent.join()).toContain('2030-05-07'));
@@ -63,6 +65,23 @@ test('a failed day stays covered, and the next one can still be chosen', async (
   await pressDay(/Wednesday 8/);
   await rowAt('06:30');
   expect(isCovered()).toBe(false);
+});
+
+test('a booking renders its own row again and no other, not even a booked one', async () => {
+  await openSignedIn(['PlanningScreen'], { member: 'sam@club.test' });
+  async function book(time: string) {
+    const row = await rowAt(time);
+    const places = (await row.findByText(/available/)).textContent;
+    fireEvent.click(row.getByText('Book')); // A mouse would also render the row that it leaves.
+    await row.findByText('Registered');
+    await waitFor(() => expect([row.queryByText(places), isCovered()]).toEqual([null, false]));
+  }
+
+  await book('13:15');
+  const listRendered = watchRenders(screen.getByTestId('seances'), PVLSeanceLine);
+  await book('12:15');
+  expect(screen.getAllByTestId('seance').length).toBeGreaterThan(8);
+  expect(listRendered().map(({ item }) => item.starts)).toEqual(['2030-05-06T12:15:00']);
 });
 
 test.each([

@@ -1,9 +1,10 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { HttpStatusCode, type RequestPair } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/retry';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
-import { _resultBooking, _resultDeleteBooking } from './bookingRefusals';
+import { _resultBooking, _resultDeleteBooking, type BookingMessage } from './bookingRefusals';
 import { queryStatus } from './queryStatus';
 
 /** One of the member's bookings. */
@@ -23,6 +24,9 @@ export type Booking = {
 
 const getTexts = () => getCurrentTranslations().BookingApi;
 
+const refuse = (failure: unknown, message: BookingMessage) =>
+  Promise.reject(isTemporaryFailure(failure) ? { ...message, isUncertain: true } : message);
+
 /** Resolves with the text of the success, rejects with a `BookingMessage`. */
 export function bookSeance(seance: Seance, waiting: boolean): RequestPair<string> {
   const { id, provider, club, vlClub, bookable } = seance;
@@ -35,7 +39,7 @@ export function bookSeance(seance: Seance, waiting: boolean): RequestPair<string
   });
   const text = response.then(
     () => getTexts()[bookable?.type === 'waitingList' ? 'successWaitingList' : 'successBooked'],
-    (failure) => Promise.reject(_resultBooking(failure, seance)),
+    (failure) => refuse(failure, _resultBooking(failure, seance)),
   );
   return [text, request];
 }
@@ -49,7 +53,7 @@ export function deleteBookingSeance(booking: Booking): RequestPair<string> {
   });
   const text = response.then(
     () => getTexts()[booking.waiting === true ? 'deleteWaitingList' : 'deleteDone'],
-    (failure) => Promise.reject(_resultDeleteBooking(failure)),
+    (failure) => refuse(failure, _resultDeleteBooking(failure)),
   );
   return [text, request];
 }

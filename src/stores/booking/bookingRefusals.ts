@@ -12,6 +12,8 @@ export type BookingMessage = {
   text: string;
   /** The member lacks a subscription that the member area may sell. */
   forwardToShop?: boolean;
+  /** The response was lost or the server failed, so the change may have been made all the same. */
+  isUncertain?: boolean;
 };
 
 type Texts = Translations['BookingApi'];

@@ -9,16 +9,17 @@ import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
 import { createStoreSlot } from '@/stores/slot/storeSlot';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
-import { bookingSlotOptions, createBookingStore } from './bookingStore';
+import { createBookingSlotOptions, createBookingStore } from './bookingStore';
 
 async function openStore() {
   await setCurrentLocale('en-GB');
   const responses: Parameters<typeof withResponses>[1] = {};
+  const { club } = openClub();
   const sent = await signIn({
-    club: withResponses(openClub().club, responses),
+    club: withResponses(club, responses),
     member: 'sam@club.test',
   });
-  const slot = createStoreSlot(bookingSlotOptions);
+  const slot = createStoreSlot(createBookingSlotOptions());
   const countBooking = vi.fn(async () => {});
   const store = createBookingStore(slot, countBooking);
   const classes = await seanceSearch(clubIdOf.harbourLane, { dateMin: '2030-05-08' })[0];
@@ -31,7 +32,7 @@ async function openStore() {
     );
   });
   const at = (time: string) => classes.find(({ starts }) => starts.includes(time)) as Seance;
-  return { store, sent, responses, countBooking, at };
+  return { club, store, sent, responses, countBooking, at };
 }
 
 test('two presses send one request, and listeners have the booking before the toast shows', async () => {
@@ -66,6 +67,20 @@ test('a refusal, also one with the status 200, frees the store before its messag
   delete responses['POST booking'];
   await store.createBooking(at('09:30'), false)[0];
   expect(await store.getStoreBookingSeance(at('09:30').id)[0]).toMatchObject({ waiting: false });
+});
+
+test('a booking whose response was lost shows as booked, without anybody asking', async () => {
+  const { club, store, responses, at } = await openStore();
+  responses['POST booking'] = async (request) => {
+    await club.fetch(request);
+    throw new TypeError('Failed to fetch');
+  };
+  const counts: number[] = [];
+  store.addStoreBookingListener(({ bookings }) => counts.push(bookings.length));
+  const onError = vi.fn();
+  await store.createBooking(at('09:30'), false, onError)[0];
+  expect(onError).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(counts).toEqual([0, 1]), 20_000);
 });
 
 test('an accepted change is a success even when the reload fails', async () => {

@@ -1,6 +1,7 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { isCancelError } from '@/app/loading/cancelError';
+import { createKeepUnchanged } from '@/app/loading/createKeepUnchanged';
 import type { ReadPair } from '@/app/loading/pending';
 import { getSession } from '@/app/session/session';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
@@ -26,10 +27,13 @@ const indexBookings = (bookings: Booking[]): Bookings => ({
   bookingMap: new Map(bookings.map((booking) => [String(booking.seance.id), booking])),
 });
 
-export const bookingSlotOptions: StoreSlotOptions<Bookings> = {
-  dependsOn: ['athleteId'],
-  load: () => mapAnswer(bookingSearch(), indexBookings),
-};
+export function createBookingSlotOptions(): StoreSlotOptions<Bookings> {
+  const keepUnchanged = createKeepUnchanged<Booking>();
+  return {
+    dependsOn: ['athleteId'],
+    load: () => mapAnswer(bookingSearch(), (bookings) => indexBookings(keepUnchanged(bookings))),
+  };
+}
 
 /** The reads of the member's bookings, and the three actions, which run one at a time. */
 export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () => Promise<void>) {
@@ -62,6 +66,7 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
       },
       (failure: BookingMessage | undefined) => {
         if (!failure || isCancelError(failure) || !onError || !isSameMember()) throw failure;
+        if (failure.isUncertain) slot.readAfterChange()[0].catch(() => {});
         return onError(failure);
       },
     );

@@ -1,22 +1,13 @@
 import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { createKeepUnchanged } from '@/app/loading/createKeepUnchanged';
 import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
 
 type DayOfClasses = { day: string; loadedAt: number; seances: Seance[] };
 
 /** A class that has not changed since the last load stays the same object, and so does its row. */
 export function createDayLoader() {
-  let known = new Map<string, Seance>();
-
-  function keepUnchanged(seances: Seance[]): Seance[] {
-    const entries = seances.map((seance): [string, Seance] => {
-      const content = JSON.stringify(seance);
-      return [content, known.get(content) ?? seance];
-    });
-    known = new Map(entries);
-    return [...known.values()];
-  }
-
+  const keepUnchanged = createKeepUnchanged<Seance>();
   return (clubs: readonly string[], day: string): RequestPair<DayOfClasses> =>
     mapAnswer(seanceSearch(clubs, { dateMin: day }), (seances) => ({
       day,

@@ -9,6 +9,7 @@ import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
 import type { Seance } from '@/stores/seance/seanceApi';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { openURL } from '@/ui/shared/links/openURL';
+import { clearToasts } from '@/ui/shared/toast/toast';
 import { getMinutes } from '../seanceFacts';
 import { useBookingStatus } from './useBookingStatus';
 
@@ -51,6 +52,8 @@ export function useSeanceBooking(seance: Seance) {
         ? localText.validationCancelBooking
         : localText.validationCancelWaiting;
     const when = ['LL', 'LT'].map((pattern) => DateUtils.format(seance.starts, pattern));
+    // "Your class is booked" may still be there, over the dialog's buttons.
+    clearToasts();
     await displayConfirm({ title, text: fillString(text, [seance.name, ...when]), cancelLabel });
     await deleteBooking(bookingSeance, displayAlert)[0];
   });
