@@ -154,7 +154,7 @@ export const customViews = {
       ...everythingOn,
       // No dues banner here: a link leads to Léa's dues. Halle Vapeur shows the banner.
       resamaniaDueEnabled: false,
-      system0PaletteColorOverload: ['#be123c', '#0e7490', '#f59e0b', '#334155'],
+      system0PaletteColorOverload: ['#be123c', '#0e7490', '#ea580c', '#2563eb'],
     },
     customHomeTemplate: { components: harbourLaneHome },
     customMenuTemplate: {

@@ -20,10 +20,12 @@ const videoCategory = (name: string, pose: PoseName, tint: Tint) => ({
 
 /** A little of everything, the daily needs first. */
 export const harbourLaneHome = [
+  entry('ClubBannerButton', { hideShadow: true }),
   ['PlanningButton', 'BookingButton'],
-  // Any subtitle makes the news tile count the articles since the member's last visit.
-  ['AccessCardButton', entry('BlogButton', { subTitle: 'count' })],
-  'ClubBannerButton',
+  [
+    entry('AccessCardButton', { subTitle: 'Opens the door' }),
+    entry('VodButton', { subTitle: 'Train anywhere' }),
+  ],
   'LiveButton',
   'WorkoutReportNextPlannedWidget',
   [
@@ -40,7 +42,11 @@ export const harbourLaneHome = [
   ],
   'BlogStarWidget',
   'WorkoutWidget',
-  ['VodButton', 'InvitationButton'],
+  [
+    // Any subtitle makes the news tile count the articles since the member's last visit.
+    entry('BlogButton', { subTitle: 'count' }),
+    entry('InvitationButton', { subTitle: 'A free week for them' }),
+  ],
   entry('ButtonImageNavigation', {
     navigationScreen: 'LivePlanningScreen',
     title: 'Planning Live',

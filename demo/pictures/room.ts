@@ -4,7 +4,14 @@ import { circle, ellipse, faded, gradient, group, mix, rect, shape, stroke, svg 
 // Every motif stands in a sunlit room. The origin is the picture's centre, and the square from
 // -300 to 300 is always in view.
 
-export type Room = { color: string; isDeep: boolean; aspect: number; seed: string };
+export type Room = {
+  color: string;
+  isDeep: boolean;
+  aspect: number;
+  seed: string;
+  /** The motif stands aside and a little smaller, which leaves the left free for a title. */
+  isBanner?: boolean;
+};
 type Palette = ReturnType<typeof getPalette>;
 
 const horizon = 165;
@@ -127,14 +134,15 @@ export function drawRoom(room: Room, motif: string): string {
     ),
     `<radialGradient id="shadow"><stop offset="0" stop-color="${palette.shadow}" stop-opacity=".5"/><stop offset="1" stop-color="${palette.shadow}" stop-opacity="0"/></radialGradient>`,
   ];
+  const aside = (layer: string) => (room.isBanner ? group('translate(185 0)', layer) : layer);
   const layers = [
     rect(left, top, width, horizon - top, 'url(#wall)'),
-    random.pick(backdrops)(palette),
+    aside(random.pick(backdrops)(palette)),
     windowLight(random.pick([-420, -330, 130, 210]), room.isDeep),
     rect(left, horizon - 1, width, -top - horizon + 1, 'url(#floor)'),
-    room.aspect >= 1.45 ? plant(side * propX, palette) : '',
-    room.aspect >= 1.7 ? ball(-side * propX) : '',
-    motif,
+    room.aspect >= 1.45 && !room.isBanner ? plant(side * propX, palette) : '',
+    room.aspect >= 1.7 && !room.isBanner ? ball(-side * propX) : '',
+    aside(room.isBanner ? group('scale(.84)', motif) : motif),
   ];
   return svg(
     width,

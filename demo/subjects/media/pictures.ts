@@ -67,7 +67,7 @@ export function pictures(world: World) {
       })
       .get('/club-banner/:file', async (c) => {
         const { color, place } = clubOf(c);
-        const room = { color, isDeep: true, aspect: 1.75, seed: nameOf(c) };
+        const room = { color, isDeep: true, aspect: 1.75, seed: nameOf(c), isBanner: true };
         return send(c, drawStillLife(room, await readIcons(getBannerIcons(place))));
       })
       // Some picture for any name.
