@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { type LabelStyle, type LabelTag, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { openURL } from '@/ui/shared/links/openURL';
-import { TextLink } from '@/ui/shared/links/TextLink';
+import { linkColor, TextLink } from '@/ui/shared/links/TextLink';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { type HtmlStyle, htmlStyle, legibleColor } from './htmlStyle';
@@ -60,7 +60,12 @@ function HtmlLine({ nodes, look, inherited }: Context & { nodes: HtmlNode[] }) {
           (fontWeight || fontStyle) && { fontFamily: foundFontFamily({ fontWeight, fontStyle }) },
         ];
         return address ? (
-          <TextLink key={place} address={address} onPress={openURL} style={pieceStyle}>
+          <TextLink
+            key={place}
+            address={address}
+            onPress={openURL}
+            style={[pieceStyle, { color: legibleColor(linkColor, surface) }]}
+          >
             {text}
           </TextLink>
         ) : (

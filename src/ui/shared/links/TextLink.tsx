@@ -8,6 +8,8 @@ type TextLinkProps = {
   children?: ReactNode;
 };
 
+export const linkColor = '#2980b9';
+
 /** A link inside a running text. In a browser it is a real one, so the keyboard reaches it too. */
 export function TextLink({ address, onPress, style, children }: TextLinkProps) {
   const browserLink = { href: address };
@@ -26,4 +28,4 @@ export function TextLink({ address, onPress, style, children }: TextLinkProps) {
   );
 }
 
-const styles = StyleSheet.create({ link: { color: '#2980b9' } });
+const styles = StyleSheet.create({ link: { color: linkColor } });
