@@ -3,7 +3,7 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, Text } from 'react-native';
 import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { thinLine } from '@/ui/shared/layout/thinLine';
@@ -19,7 +19,19 @@ type TabOptions = Pick<MaterialTopTabNavigationOptions, 'tabBarScrollEnabled'>;
 const topTabs = (screenOptions: MaterialTopTabNavigationOptions) => ({
   tabBar: (props: MaterialTopTabBarProps) => <MaterialTopTabBar {...props} />,
   initialLayout: { width: Dimensions.get('window').width },
-  screenOptions: { lazy: true, ...screenOptions },
+  screenOptions: {
+    lazy: true,
+    // Tabs share the screen's width, so the largest system text would break their words.
+    tabBarLabel: ({ children, color }) => (
+      <Text
+        maxFontSizeMultiplier={1.3}
+        style={[styles.text, { color }, screenOptions.tabBarLabelStyle]}
+      >
+        {children}
+      </Text>
+    ),
+    ...screenOptions,
+  } satisfies MaterialTopTabNavigationOptions,
 });
 
 /** Tabs in the second kit's colours. */
@@ -52,6 +64,7 @@ export const tabOptionsPVL = (
     tabBarLabelStyle: [
       styles.label,
       styles.roomyLabel,
+      !tabBarScrollEnabled && styles.sharedWidth,
       { fontFamily: foundFontFamily({ fontWeight: 500 }) },
     ],
     tabBarIndicatorStyle: { height: 2, backgroundColor: c1.alt },
@@ -82,9 +95,11 @@ export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLP
 
 const styles = StyleSheet.create({
   flat: { elevation: 0, boxShadow: 'none' },
+  text: { margin: 4, textAlign: 'center' },
   label: { fontSize: 14, textTransform: 'none' },
   narrowItem: { paddingHorizontal: 2 },
   roomyLabel: { lineHeight: 20, padding: 12 },
+  sharedWidth: { paddingHorizontal: 0 },
   buttonBar: {
     paddingVertical: 2,
     borderRadius: 10,

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -9,8 +9,9 @@ import adviser from '../../../../assets/images/RestrictedArea/Adviser.png';
 export function RestrictedAreaNotice() {
   const { localText } = useTranslation('RestrictedAreaNotice');
   const picture = usePicture(adviser);
+  const isRow = useWindowDimensions().fontScale <= 1.3;
   return (
-    <PVLViewSurface style={styles.notice}>
+    <PVLViewSurface style={[styles.notice, isRow && styles.row]}>
       <View style={styles.texts}>
         <PVLLabel tag="s1" headingLevel={1}>
           {localText.title}
@@ -25,7 +26,8 @@ export function RestrictedAreaNotice() {
 }
 
 const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderRadius: 24 },
-  texts: { flex: 1, gap: 8 },
+  row: { flexDirection: 'row' },
+  notice: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 24 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 8 },
   picture: { width: '50%', maxWidth: 200, aspectRatio: 1.12 },
 });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { getURLPicturePath } from '@/app/media/getURLPicturePath';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -36,6 +36,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
   const press = () =>
     seance ? openSeance({ id: booking.seance.id, vlClub: booking.vlClub }) : offerCancellation();
 
+  const isTextLarge = useWindowDimensions().fontScale > 1.3;
   const picture = seance?.display?.picture;
   const room = getRoomName(seance?.room?.name ? seance.room : booking.room);
   // The text of a cost ends with the dash that leads on to the room.
@@ -51,7 +52,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
       >
         <SeanceTime seance={booking.seance} durationText={localText.durationMinutes} />
         <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.card}>
-          <PVLViewSurface themeShade="c2" style={styles.picture}>
+          <PVLViewSurface themeShade="c2" style={[styles.picture, isTextLarge && styles.narrow]}>
             {picture ? (
               <PictureThumbnail
                 source={getURLPicturePath(picture)}
@@ -72,7 +73,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
             ) : null}
             <View style={styles.line}>
               <PVLTagCircle color={getSeanceColor(seance ?? undefined)} />
-              <PVLLabel tag="b2" numberOfLines={1}>
+              <PVLLabel tag="b2" numberOfLines={isTextLarge ? 2 : 1}>
                 {seance?.name ?? booking.seance.name}
               </PVLLabel>
             </View>
@@ -105,6 +106,7 @@ const styles = StyleSheet.create({
     minHeight: 80,
     borderRadius: 0,
   },
+  narrow: { width: 44 },
   body: { flex: 1, gap: 2, paddingVertical: 8, paddingHorizontal: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   chevron: { marginRight: 8 },

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { Seance } from '@/stores/seance/seanceApi';
@@ -28,15 +28,17 @@ export function PVLSeanceLine({ item, onPress, displayClub = false }: PVLSeanceL
   const place = [displayClub && item.club?.name, getRoomName(item.room)]
     .filter(Boolean)
     .join(' - ');
+  // Large system text needs the picture's room for the name.
+  const isTextLarge = useWindowDimensions().fontScale > 1.3;
   const open = () => onPress(item);
 
   return (
     <PVLViewSurface testID="seance" themeShade={shades[status] ?? 's1'} style={styles.row}>
       <Touchable activeOpacity={0.5} onPress={open} style={styles.main}>
         <SeanceTime seance={item} durationText={localText.durationMinutes} />
-        <SeancePicture seance={item} />
+        {isTextLarge ? null : <SeancePicture seance={item} />}
         <View style={styles.body}>
-          <PVLLabel tag="b2" numberOfLines={1}>
+          <PVLLabel tag="b2" numberOfLines={isTextLarge ? 2 : 1}>
             {item.name}
           </PVLLabel>
           <PVLLabel empty tag="c1" odd="t2" numberOfLines={1}>

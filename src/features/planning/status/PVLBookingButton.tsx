@@ -62,7 +62,14 @@ export function PVLBookingButton({ item }: { item: Seance }) {
           style={styles.button}
         />
       )}
-      <PVLLabel empty tag="c1" odd="t2" textAlign="right" style={styles.text}>
+      <PVLLabel
+        empty
+        tag="c1"
+        odd="t2"
+        textAlign="right"
+        maxFontSizeMultiplier={1.4}
+        style={styles.text}
+      >
         {caption}
       </PVLLabel>
     </View>

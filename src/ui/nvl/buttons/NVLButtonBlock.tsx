@@ -37,7 +37,11 @@ export function NVLButtonBlock({
         <NVLIcon themeShade={themeShade} themeShadeAlt={themeShadeAlt} {...iconProps} />
       ) : null}
       {title ? (
-        <NVLLabel themeShade={themeShade} style={[styles.title, textStyle]}>
+        <NVLLabel
+          themeShade={themeShade}
+          maxFontSizeMultiplier={1.4}
+          style={[styles.title, textStyle]}
+        >
           {title}
         </NVLLabel>
       ) : null}
