@@ -72,9 +72,10 @@ test.each([
 test('a swipe turns one page, however far the browser lets it glide', async () => {
   const { strip, pageWidth, page, onWeekChanged } = await renderStrip({ maxDate: at(8, 3) });
   onWeekChanged.mockClear();
-  fireEvent.touchStart(strip);
+  const finger = [new Touch({ identifier: 0, target: strip })];
+  fireEvent.touchStart(strip, { touches: finger, changedTouches: finger });
   strip.scrollLeft = 3.2 * pageWidth;
-  fireEvent.touchEnd(strip);
+  fireEvent.touchEnd(strip, { changedTouches: finger });
   await waitFor(() => expect(onWeekChanged.mock.calls).toEqual([['June & July']]));
   await waitFor(() => expect(page()).toBeCloseTo(2, 2));
 });
