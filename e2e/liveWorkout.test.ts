@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
 import { button, openTab, press } from './controls.ts';
@@ -10,6 +10,15 @@ async function pick(member: Member, ...names: string[]) {
   const { page } = member;
   await press(member, 'Add an exercise');
   for (const name of names) await page.getByRole('checkbox', { name }).first().click();
+}
+
+async function holdFinger(page: Page, on: Locator, until: Locator) {
+  const { x = 0, y = 0 } = (await on.boundingBox()) ?? {};
+  const screen = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + 20, y: y + 20 }];
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await expect(until).toBeInViewport({ ratio: 1 });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 async function finish(member: Member, comment: string) {
@@ -96,4 +105,9 @@ test('an own workout is edited, left at once and performed with the change', asy
   await press(member, 'Start');
   await tick(page, 'Goblet squat 4').click();
   await expect(tick(page, 'Goblet squat 4')).toBeChecked();
+
+  // The menu of a long press outlasts the finger.
+  await holdFinger(page, button(member, /kg.*reps/), button(member, 'Delete the series'));
+  await press(member, 'Delete the series');
+  await expect(tick(page, 'Goblet squat 4')).toBeHidden();
 });

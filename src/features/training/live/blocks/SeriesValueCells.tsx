@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { SeriesValues } from '@/stores/reference/trainingData';
 import { useTrainingData } from '@/stores/reference/useTrainingData';
@@ -31,25 +31,44 @@ export function SeriesValueCells({
   const cells = seriesCells(values, planned, useTrainingData());
   const themeShade = isDone ? 'training.seriesDone' : 's1';
   const opacity = useTimedValue(isDone ? 0 : 1, 1000, isDone ? fadeOut : fadeIn);
+
+  const isHeld = useRef(false);
+  // Also without a handler, or the long press would count as a press.
+  const hold = () => {
+    isHeld.current = true;
+    onLongPress?.();
+  };
+  // A browser clicks where the finger is lifted, which by then is on the sheet that has opened.
+  const release = (event: GestureResponderEvent) => {
+    if (isHeld.current && event.cancelable) event.preventDefault();
+  };
+
   return (
-    // Without a handler, a long press would count as a press.
-    <Touchable onPress={() => onPress()} onLongPress={() => onLongPress?.()} style={styles.cells}>
-      {cells.length === 0 ? (
-        <Cell opacity={opacity}>
-          <PVLLabel tag="s1" themeShade={themeShade} odd="t2" textAlign="center">
-            {localText.enterSeriesFormats}
-          </PVLLabel>
-        </Cell>
-      ) : null}
-      {cells.map((cell) => (
-        <Cell key={cell.key} opacity={opacity}>
-          <PVLLabel tag="s1" themeShade={themeShade} numberOfLines={1}>
-            {cell.text}
-          </PVLLabel>
-          <SeriesDifference cell={cell} />
-        </Cell>
-      ))}
-    </Touchable>
+    <View
+      onTouchStart={() => {
+        isHeld.current = false;
+      }}
+      onTouchEnd={release}
+      style={styles.area}
+    >
+      <Touchable onPress={() => onPress()} onLongPress={hold} style={styles.cells}>
+        {cells.length === 0 ? (
+          <Cell opacity={opacity}>
+            <PVLLabel tag="s1" themeShade={themeShade} odd="t2" textAlign="center">
+              {localText.enterSeriesFormats}
+            </PVLLabel>
+          </Cell>
+        ) : null}
+        {cells.map((cell) => (
+          <Cell key={cell.key} opacity={opacity}>
+            <PVLLabel tag="s1" themeShade={themeShade} numberOfLines={1}>
+              {cell.text}
+            </PVLLabel>
+            <SeriesDifference cell={cell} />
+          </Cell>
+        ))}
+      </Touchable>
+    </View>
   );
 }
 
@@ -69,7 +88,8 @@ function Cell({ opacity, children }: { opacity: Animated.Value; children: ReactN
 }
 
 const styles = StyleSheet.create({
-  cells: { flex: 1, flexDirection: 'row', gap: 4, paddingVertical: 4 },
+  area: { flex: 1 },
+  cells: { flexDirection: 'row', gap: 4, paddingVertical: 4 },
   // A difference that does not fit beside its value goes below it.
   cell: {
     flex: 1,
