@@ -15,7 +15,6 @@ export type Course = {
   /** From 1 to 5. */
   intensity?: number;
   calories?: number;
-  video?: string;
   room: RoomKind;
   /** Without places there is nothing to book. */
   places?: number;
@@ -67,7 +66,6 @@ const catalog = {
       en: 'One breath, one movement. We build from sun salutations to standing balances and end with five quiet minutes on the mat. Mats and blocks are provided.',
       fr: 'Un souffle, un mouvement. Des salutations au soleil aux équilibres, puis cinq minutes de calme. Tapis et briques fournis.',
     },
-    video: 'https://vimeo.com/700000101',
     motif: 'warrior',
     tint: 'teal',
     minutes: 60,

@@ -42,7 +42,7 @@ function toBookable(world: World, session: Session) {
 /** A session as the API describes it. */
 export function toSeance(world: World, session: Session) {
   const { id, club, course, courseKey, starts, ends, coach, room, court } = session;
-  const { motif, tint, calories, intensity, video } = course;
+  const { motif, tint, calories, intensity } = course;
   const look = { tint, ground: 'deep', aspect: 1.3 } as const;
   return {
     id,
@@ -64,7 +64,7 @@ export function toSeance(world: World, session: Session) {
       picture: typeof motif === 'string' ? figurePicture(motif, look) : iconPicture(motif, look),
       color: tints[tint].slice(1),
     },
-    description: { calories, intensity, video, detail: course.detail?.[club.language] },
+    description: { calories, intensity, detail: course.detail?.[club.language] },
     templateCourseId: court ? undefined : templateIdOf(courseKey),
   };
 }

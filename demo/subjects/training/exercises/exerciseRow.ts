@@ -50,6 +50,4 @@ export type ExerciseRow = Translated<[name: string, info: string, instruction: s
   muscles: (keyof typeof muscleIds)[];
   /** The number in the QR code on its machine. */
   machine?: number;
-  /** A video of the club's own, which the app embeds. */
-  videoLink?: string;
 };

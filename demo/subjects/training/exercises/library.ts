@@ -21,8 +21,7 @@ export type Exercise = {
   info: string;
   instruction: string;
   pictureFileName: string;
-  videoLink?: string;
-  provider?: VideoProvider;
+  provider: VideoProvider;
   exerciseType: string;
   difficulty: number;
   muscles: { id: string; name: string }[];
@@ -61,7 +60,6 @@ export const exerciseIdOf = (club: Club, pose: PoseName): string =>
 
 function toExercise(club: Club, row: (typeof exerciseRows)[number]): Exercise {
   const [name, info, instruction] = inLanguage(club, row);
-  const isFilmed = row.gear === 'barbell' || row.gear === 'bodyweight';
   const hasPlan = row.gear === 'machine' && row.logs === 'load';
   return {
     id: exerciseIdOf(club, row.pose),
@@ -69,8 +67,7 @@ function toExercise(club: Club, row: (typeof exerciseRows)[number]): Exercise {
     info,
     instruction,
     pictureFileName: figurePicture(row.pose, { tint: row.tint }),
-    videoLink: row.videoLink,
-    provider: isFilmed ? { name: 'funxtion', type: 'exercise', id: row.pose } : undefined,
+    provider: { name: 'funxtion', type: 'exercise', id: row.pose },
     exerciseType: typeIds[row.type],
     difficulty: row.level,
     muscles: row.muscles.map((muscle) => ({ id: muscleIds[muscle], name: muscle })),
@@ -110,8 +107,8 @@ export const libraryOf = perClub(
 
 /** What a workout or a report copies of an exercise. */
 export function exerciseContent(exercise: Exercise) {
-  const { name, info, instruction, pictureFileName, videoLink, provider } = exercise;
-  return { name, info, instruction, pictureFileName, videoLink, provider };
+  const { name, info, instruction, pictureFileName, provider } = exercise;
+  return { name, info, instruction, pictureFileName, provider };
 }
 
 /** Returns an exercise of one of the member's clubs, or refuses with 404. */

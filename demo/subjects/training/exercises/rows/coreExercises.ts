@@ -162,7 +162,6 @@ export const coreExercises: ExerciseRow[] = [
     logs: 'load',
     muscles: ['oblique', 'abs', 'shoulders'],
     machine: 21,
-    videoLink: 'https://vimeo.com/900000000201',
     en: [
       'Cable woodchop',
       'Power for throwing and swinging.',

@@ -190,7 +190,6 @@ export const stretchingExercises: ExerciseRow[] = [
   },
   {
     pose: 'foam-roll',
-    videoLink: 'https://vimeo.com/900000000202',
     level: 1,
     gear: 'mat',
     logs: 'time',
