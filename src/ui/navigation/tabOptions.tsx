@@ -84,7 +84,17 @@ export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLP
       borderBottomColor: b1.raw,
     },
     tabBarStyle: [styles.flat, styles.buttonBar, { backgroundColor: c2.raw }],
-    tabBarLabelStyle: [PVLLabel.getStyleTag('b1'), styles.buttonLabel],
+    // Three tabs share the width: larger letters would break their words.
+    tabBarLabel: ({ color, children }) => (
+      <PVLLabel
+        textAlign="center"
+        maxFontSizeMultiplier={1.2}
+        style={[styles.buttonLabel, { color }]}
+      >
+        {children}
+      </PVLLabel>
+    ),
+    tabBarItemStyle: styles.narrowItem,
     tabBarIndicatorContainerStyle: styles.buttonRail,
     tabBarIndicatorStyle: [styles.button, { backgroundColor: s1.raw, borderColor: b1.raw }],
     tabBarActiveTintColor: PVLLabel.oddColor(mode, 't1', s1.on),
@@ -108,7 +118,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   buttonRail: { marginVertical: 2 },
-  buttonLabel: { marginVertical: 4, marginHorizontal: 8 },
+  buttonLabel: { marginVertical: 4 },
   button: { height: '100%', borderWidth: thinLine, borderRadius: 8 },
   progress: { margin: 24 },
 });

@@ -56,7 +56,7 @@ export function PVLModalFooter({ buttons }: Pick<PVLModalFrameProps, 'buttons'>)
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flexShrink: 0, paddingHorizontal: 16, paddingVertical: 12 },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
   row: { flexDirection: 'row', gap: 8 },
   column: { flexDirection: 'column-reverse', gap: 8 },
