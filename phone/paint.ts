@@ -37,6 +37,11 @@ function toCss(props: ViewProps, names: RegExp, scale = 1): string {
   return lines.join(';');
 }
 
+const toOrigin = (origin: unknown): string =>
+  Array.isArray(origin)
+    ? origin.map((part) => (typeof part === 'number' ? `${part}px` : part)).join(' ')
+    : String(origin ?? 'center');
+
 const drawText = ({ props, children }: View, scale: number): string =>
   props.text === undefined
     ? `<span style="${toCss(props, textStyle, scale)}">${children.map((child) => drawText(child, scale)).join('')}</span>`
@@ -88,7 +93,7 @@ function drawPage({ renderer, device }: Phone): string {
     const css = `left:${box.x - parent.x}px;top:${box.y - parent.y}px;width:${box.width}px;
       height:${box.height}px;opacity:${props.opacity ?? 1};z-index:${props.zIndex ?? 0};
       transform:${transform.join(' ') || 'none'};${toCss(props, /Radius$/)};
-      overflow:${name === 'RCTScrollView' ? 'hidden' : props.overflow}`;
+      transform-origin:${toOrigin(props.transformOrigin)};overflow:${name === 'RCTScrollView' ? 'hidden' : props.overflow}`;
     const isWhole = name === 'RCTText' || name.startsWith('RNSVG');
     return `<div style="${css}"><i style="${toCss(props, frameStyle)}"></i>
       ${drawContent(view, box, device.textSize)}

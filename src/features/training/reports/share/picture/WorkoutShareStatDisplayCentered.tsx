@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 12 },
   mainLabel: { textTransform: 'uppercase', letterSpacing: 1 },
   name: { fontFamily: foundFontFamily({ fontFamilyGroup: 'SportingGrotesque' }), lineHeight: 38 },
-  secondary: { gap: 4, paddingBottom: 8 },
+  secondary: { gap: 8, paddingBottom: 8 },
   value: { lineHeight: 28 },
-  label: { opacity: 0.8 },
+  // Closer to its own total than to the next one.
+  label: { opacity: 0.8, marginTop: -4 },
 });
