@@ -1,13 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { legibleOn } from '@/ui/theme/contrast';
+import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import type { SeriesCell } from './seriesCells';
 
+type SeriesDifferenceProps = { cell: SeriesCell /** The surface behind it. */; ground: PVLShade };
+
 /** How far a value lies above or below the planned one. */
-export function SeriesDifference({ cell }: { cell: SeriesCell }) {
+export function SeriesDifference({ cell, ground }: SeriesDifferenceProps) {
+  const { palette } = useContextTheme();
   if (cell.difference === 0) return null;
   const isAbove = cell.difference > 0;
   const shade = isAbove ? 'ms' : 'md';
+  const color = legibleOn(palette[ground].raw, palette[shade].alt, 4.5);
   return (
     <View style={styles.row}>
       <PVLIcon
@@ -16,7 +23,7 @@ export function SeriesDifference({ cell }: { cell: SeriesCell }) {
         size={14}
         themeShadeAlt={shade}
       />
-      <PVLLabel tag="c2" themeShadeAlt={shade} numberOfLines={1}>
+      <PVLLabel tag="c2" numberOfLines={1} style={{ color }}>
         {cell.differenceText}
       </PVLLabel>
     </View>

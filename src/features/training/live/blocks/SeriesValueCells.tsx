@@ -64,7 +64,7 @@ export function SeriesValueCells({
             <PVLLabel tag="s1" themeShade={themeShade} numberOfLines={1}>
               {cell.text}
             </PVLLabel>
-            <SeriesDifference cell={cell} />
+            <SeriesDifference cell={cell} ground={isDone ? 'training.seriesDone' : 's2'} />
           </Cell>
         ))}
       </Touchable>

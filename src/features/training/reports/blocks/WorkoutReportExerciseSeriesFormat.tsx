@@ -43,7 +43,7 @@ export function WorkoutReportExerciseSeriesFormat({
             <PVLLabel tag="s1" themeShade={shade} numberOfLines={1}>
               {cell.text}
             </PVLLabel>
-            <SeriesDifference cell={cell} />
+            <SeriesDifference cell={cell} ground={shade} />
           </View>
         ))}
       </View>
