@@ -16,6 +16,13 @@ export const rounds: Round[] = [
     member: 'lea@club.test',
     club: 'harbourLane',
     onPhone: true,
+    inFrench: {
+      'Upper-body builder': 'Haut du corps',
+      'Bench press': 'Développé couché',
+      'Bench press 1': 'Développé couché 1',
+      'My performances, Bench press': 'Mes performances, Développé couché',
+      'Actions, Bench press': 'Actions, Développé couché',
+    },
     stops: [
       { name: 'warm-up', go: startPlanned, shows: 'Finish the workout' },
       { name: 'rest', go: ['Continue', 'Bench press 1'], shows: 'Rest Time' },

@@ -59,6 +59,8 @@ export type Round = {
   stored?: Record<string, unknown>;
   /** On the phone only: the same for its secure store. */
   secured?: Record<string, unknown>;
+  /** Names made of the club's own words, where the club sends those in French too. */
+  inFrench?: Record<Name, Name>;
   answers?: Answers;
   faults?: Partial<Faults>;
   /** The application id of an edition. */

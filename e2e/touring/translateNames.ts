@@ -21,14 +21,21 @@ export function spellTranslated(english: object, translated: object): Spell {
       pairs
         .filter(({ text, other }) => isMeant(text) && /\p{L}\.?\p{L}/u.test(other))
         .map(({ other }) => toPattern(other));
-    const whole = translate(
-      (text) => text === name || (text.includes('§') && RegExp(`^${toPattern(text)}$`).test(name)),
+    const literal = [escapeText(name), ...translate((text) => text === name)].join('|');
+    const filled = translate(
+      (text) => text.includes('§') && RegExp(`^${toPattern(text)}$`).test(name),
     );
-    const same = [escapeText(name), ...whole].join('|');
+    const same = [literal, ...filled].join('|');
     // The name is a part of a text, or is put together from several.
     const near = translate(
       (text) => text.includes(name) || (text.length > 3 && name.includes(text)),
     );
-    return [`^${escapeText(name)}$`, `^(?:${same})$`, same, near.join('|')].filter(Boolean);
+    return [
+      `^${escapeText(name)}$`,
+      `^(?:${literal})$`,
+      `^(?:${same})$`,
+      same,
+      near.join('|'),
+    ].filter(Boolean);
   };
 }

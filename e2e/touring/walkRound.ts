@@ -68,7 +68,9 @@ export async function walkRound(
     if (response.status() === 404 && !response.url().includes('/api/'))
       errors.push(`missing: ${response.url()}`);
   });
-  const visitor = createVisitor(page, { club, spell, timeoutInMs });
+  const clubWords = locale.startsWith('fr') ? round.inFrench : undefined;
+  const spellInRound: Spell = (name) => spell(clubWords?.[name] ?? name);
+  const visitor = createVisitor(page, { club, spell: spellInRound, timeoutInMs });
 
   async function findProblems({ except = {} }: Stop, theme: Theme): Promise<string[]> {
     const isExcepted = (colors: ColorPair) => isPalettePair(app, theme, clubColors, colors);
