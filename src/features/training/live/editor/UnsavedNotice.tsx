@@ -13,7 +13,7 @@ export function UnsavedNotice({ isSaving, onRetry }: { isSaving: boolean; onRetr
   return (
     <PVLViewSurface themeShade="sd" style={useSafeAreaStyle(styles.bar)}>
       <PVLIcon name="cloud-off-outline" themeShade="sd" />
-      <PVLLabel tag="b2" themeShade="sd" flex={1}>
+      <PVLLabel tag="b2" flex={1}>
         {localText.title}
       </PVLLabel>
       <PVLButton title={retry} loading={isSaving} onPress={() => onRetry()} />
