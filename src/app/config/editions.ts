@@ -65,7 +65,7 @@ function createQuai(server: string): Edition {
   return {
     mainColor: '#1D4ED8',
     clubSelectionHideGeolocation: true,
-    customImageLoginScreen: picture('icons/indigo-deep-50/person-biking_stopwatch_water-wave'),
+    customImageLoginScreen: picture('figure/indigo-deep-150/pull-up'),
     customImageNutritionIntro: picture('icons/indigo-deep-150/blueberries_fish_lemon'),
     customImageExerciseWidgetMuscle1: bodyPart('crunch'),
     customImageExerciseWidgetMuscle2: bodyPart('push-up'),

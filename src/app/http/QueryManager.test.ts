@@ -96,10 +96,10 @@ test.each([
   ['a cut connection', () => Promise.reject(new TypeError('Failed to fetch')), 'second'],
 ])('%s that comes after its session has ended counts as cancelled', async (_, respond, next) => {
   api.setJWTToken('first');
-  answers.push(respond);
-  const [late] = api.queryJSON('athlete/me');
+  answers.push(respond, respond);
+  const late = [api.queryJSON('athlete/me')[0], api.queryFile('invoice', { fileExtension: 'pdf' })];
   api.setJWTToken(next);
-  await expect(late).rejects.toSatisfy(api.isAbortError);
+  await Promise.all(late.map((request) => expect(request).rejects.toSatisfy(isAbortError)));
 });
 
 test('a caller that handles its own errors keeps the member signed in', async () => {

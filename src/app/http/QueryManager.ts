@@ -163,6 +163,11 @@ function makeAbortError(message: string): Error {
   return error;
 }
 
+/** What the caller of a late request shows or sends next would reach whoever has signed in since. */
+function failIfSignedOut(sentBearer: string | null): void {
+  if (sentBearer !== null && sentBearer !== bearer) throw makeAbortError('The session has ended');
+}
+
 function checkPath(path: string): void {
   if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
 }
@@ -182,19 +187,13 @@ function send(
     signal: exchange.connection.signal,
   };
 
-  // What a caller shows or sends next would reach whoever has signed in since.
-  const failIfSignedOut = () => {
-    const hasEnded = sentBearer !== null && sentBearer !== bearer;
-    if (hasEnded && !options.handleError) throw makeAbortError('The session has ended');
-  };
-
   const run = async (): Promise<Response> => {
     try {
       checkPath(path);
       const answer = await receive(
         fetch(baseAddress + path, init).then(refusePortalPage),
         exchange,
-      ).finally(failIfSignedOut);
+      ).finally(() => options.handleError || failIfSignedOut(sentBearer));
       if (answer.ok) return answer;
       throw toServerError(answer, await receive(answer.text(), exchange));
     } catch (error) {
@@ -258,7 +257,9 @@ async function queryFile(
   options: { fileExtension: string },
 ): Promise<DownloadedFile> {
   checkPath(path);
-  return downloadFile(baseAddress + path, { headers: { ...headers }, ...options });
+  const sentBearer = bearer;
+  const download = downloadFile(baseAddress + path, { headers: { ...headers }, ...options });
+  return download.finally(() => failIfSignedOut(sentBearer));
 }
 
 const queryManager = {

@@ -12,6 +12,7 @@ import {
   mandateValidationCreate,
 } from '@/stores/member-area/mandateApi';
 import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { useClubId } from '../common/useClubId';
 import { getFormState, listMissing, toMandateBody } from './mandateRules';
 
@@ -27,7 +28,7 @@ export function useMandateForm(opened: Mandate | undefined, onSigned?: () => voi
   const [signatureRequestId, setSignatureRequestId] = useState<string>();
   const [code, setCode] = useState<string | null>(null);
   const state = getFormState(mandate, signatureRequestId);
-  const showError = () => void showToast(localText.error);
+  const showError = toastOnFailure(localText.error);
 
   const nameMissing = useEffectEvent((typed: BankDetails) => {
     const missing = state === 'CREATE' ? listMissing(typed) : [];

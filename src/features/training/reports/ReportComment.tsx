@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isCalledOff, promiseOf } from '@/app/loading/pending';
+import { promiseOf } from '@/app/loading/pending';
 import { inTurn } from '@/app/loading/requestTurns';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -9,7 +9,7 @@ import type { WorkoutReportChanges } from '@/stores/workout-report/workoutReport
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { type LabelShadeOdd, PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type ReportCommentProps = {
@@ -52,9 +52,7 @@ export function ReportComment({
     setText(confirmed);
     // In turn, so that neither an earlier comment nor a reload overtakes it.
     const save = () => promiseOf(workoutReportEdit(workoutReportId, toChanges(confirmed)));
-    inTurn(workoutReportId, save).catch((error) => {
-      if (!isCalledOff(error)) void showToast(errorOnSave);
-    });
+    inTurn(workoutReportId, save).catch(toastOnFailure(errorOnSave));
   });
 
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isAbortError } from '@/app/http/QueryManager';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { showToast } from '@/ui/shared/toast/toast';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
@@ -52,7 +53,9 @@ function FavoriteButton({
       await change(itemId)[0];
       isKnownFavorite = !isFavorite;
       showToast(doneText);
-    } catch {
+    } catch (error) {
+      // The member has signed out meanwhile.
+      if (isAbortError(error)) return;
       showToast(localText.erreur);
     }
     try {

@@ -1,5 +1,4 @@
 import { type RefObject, useState } from 'react';
-import { isCalledOff } from '@/app/loading/pending';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session/session';
 import { DateUtils } from '@/localization/DateUtils';
@@ -11,7 +10,7 @@ import {
 } from '@/stores/exercise/exerciseReportApi';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import type { ModalAction } from '@/ui/pvl/modal/PVLModalActions';
-import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { createDrafts } from '../../shared/createDrafts';
 import type { ExerciseReportModalsHandle } from '../../shared/set-editor/ExerciseReportModals';
 import { fieldsOf, type SetField, type SetValues } from '../../shared/set-editor/setDraft';
@@ -103,9 +102,7 @@ export function useSetActions(
     await chosen.run();
   };
 
-  const announce = (error: unknown) => {
-    if (!isCalledOff(error)) void showToast(errorOnSave);
-  };
+  const announce = toastOnFailure(errorOnSave);
 
   return {
     addExerciseReport: () => add().catch(announce),

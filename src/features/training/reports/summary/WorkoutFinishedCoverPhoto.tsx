@@ -15,6 +15,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { usePicture } from '@/ui/shared/pictures/usePicture';
 import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
@@ -46,7 +47,7 @@ export function WorkoutFinishedCoverPhoto({
         ? createWorkoutReportCover(workoutReportId, photo.src, photo.mime, mainClubId)
         : deleteWorkoutReportCover(workoutReportId, mainClubId),
     )
-      .then(() => onImageChange(photo?.path ?? null), showError)
+      .then(() => onImageChange(photo?.path ?? null), toastOnFailure(localText.error))
       .then(() => setRunningSaves((count) => count - 1));
   };
   const [edit] = useAction(async () => {

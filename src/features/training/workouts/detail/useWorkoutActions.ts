@@ -10,7 +10,7 @@ import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import type { ModalAction } from '@/ui/pvl/modal/PVLModalActions';
 import { openPdfFile } from '@/ui/shared/links/openPdfFile';
 import { openURL } from '@/ui/shared/links/openURL';
-import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import type { ShownWorkout } from './workoutIdentity';
 
 type WorkoutAction = ModalAction & { run(): Promise<unknown> };
@@ -47,7 +47,7 @@ export function useWorkoutActions({
       confirmLabel: localText.confirmDeletionWorkoutConfirm,
       confirmThemeShade: 'md',
     });
-    await deleteWorkout(ownId)[0].then(close, () => void showToast(localText.errorOnDelete));
+    await deleteWorkout(ownId)[0].then(close, toastOnFailure(localText.errorOnDelete));
   };
 
   const actions: WorkoutAction[] = [];
@@ -55,8 +55,7 @@ export function useWorkoutActions({
     actions.push({
       title: localText.downloadWorkoutPdf,
       iconL: 'download-box',
-      run: () =>
-        getWorkoutPdf(id).then(openPdfFile, () => void showToast(localText.errorOnDownload)),
+      run: () => getWorkoutPdf(id).then(openPdfFile, toastOnFailure(localText.errorOnDownload)),
     });
   }
   if (pdf)

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { isCalledOff, promiseOf } from '@/app/loading/pending';
+import { promiseOf } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { TrainingElementType } from '@/stores/favorite/favoriteTrainingApi';
@@ -9,6 +9,7 @@ import { useFavoriteTraining } from '@/stores/favorite/useFavoriteTraining';
 import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 
 type TrainingFavoriteButtonProps = {
   elementType: TrainingElementType;
@@ -36,9 +37,7 @@ export function TrainingFavoriteButton({
     setChange(started);
     void showToast(isFavorite ? localText.removed : localText.added);
     const send = isFavorite ? store.deleteFavoriteTraining : store.createFavoriteTraining;
-    await promiseOf(send(elementType, elementId)).catch((error) => {
-      if (!isCalledOff(error)) void showToast(localText.erreur);
-    });
+    await promiseOf(send(elementType, elementId)).catch(toastOnFailure(localText.erreur));
     setChange((latest) => (latest === started ? undefined : latest));
   };
 
