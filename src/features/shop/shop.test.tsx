@@ -176,6 +176,12 @@ test.each([
   await (text ? see(text) : press('Order'));
 });
 
+test('a shop that does not open can be left', async () => {
+  await enter([], withResponses(createClub(), { 'GET shopCommand': () => refusal(400) }));
+  await press('Back');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeScreen'));
+});
+
 test('billing details that were typed outlive a failed order', async () => {
   await enter(
     [shirts],

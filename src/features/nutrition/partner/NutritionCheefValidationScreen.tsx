@@ -3,9 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
-import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { openURL } from '@/ui/shared/links/openURL';
@@ -17,7 +15,6 @@ const waitInMs = 4000;
 export function NutritionCheefValidationScreen({
   navigation,
 }: ScreenProps<'NutritionCheefValidationScreen'>) {
-  const { localText } = useTranslation('NutritionGate');
   const { getStoreNutritionCheefDiagnostic } = useStoreNutrition();
   const isFocused = useIsFocused();
   const [hasWaited, setHasWaited] = useState(false);
@@ -45,8 +42,7 @@ export function NutritionCheefValidationScreen({
   if (hasFailed) {
     return (
       <PVLScreen style={styles.failure}>
-        <PVLLoadFailure onRetry={reload} />
-        <PVLButton tag="t" title={localText.goBack} onPress={() => navigation.goBack()} />
+        <PVLLoadFailure onRetry={reload} onBack={navigation.goBack} />
       </PVLScreen>
     );
   }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
@@ -18,6 +19,7 @@ export function ShopGate() {
 }
 
 function ShopContent() {
+  const navigation = useNavigation();
   const sheet = useRef<NVLModalOptionsHandle>(null);
   const search = usePendingCommand(sheet);
   return (
@@ -25,7 +27,7 @@ function ShopContent() {
       <ShopSwitch />
       {search.error ? (
         <View style={styles.failure}>
-          <PVLLoadFailure onRetry={search.reload} />
+          <PVLLoadFailure onRetry={search.reload} onBack={navigation.goBack} />
         </View>
       ) : null}
       <NVLModalOptions ref={sheet} />

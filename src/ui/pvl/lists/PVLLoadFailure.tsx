@@ -8,10 +8,12 @@ type PVLLoadFailureProps = {
   /** For a place that has a picture of its own. */
   hidesIcon?: boolean;
   onRetry(): void;
+  /** For a screen that has neither a header nor tabs to leave it by. */
+  onBack?(): void;
 };
 
 /** Shown where content could not be loaded, so that a failure does not look like "nothing here". */
-export function PVLLoadFailure({ hidesIcon = false, onRetry }: PVLLoadFailureProps) {
+export function PVLLoadFailure({ hidesIcon = false, onRetry, onBack }: PVLLoadFailureProps) {
   const { localText } = useTranslation('PVLLoadFailure');
   return (
     <View style={styles.column}>
@@ -20,6 +22,7 @@ export function PVLLoadFailure({ hidesIcon = false, onRetry }: PVLLoadFailurePro
         {localText.title}
       </PVLLabel>
       <PVLButton title={localText.retry} onPress={() => onRetry()} />
+      {onBack ? <PVLButton tag="t" title={localText.back} onPress={() => onBack()} /> : null}
     </View>
   );
 }
