@@ -84,7 +84,7 @@ test('the end of a screen longer than the window can be scrolled to', async () =
 test('less motion takes the transition away and nothing else; a screen’s own options win', () => {
   const { animation, ...still } = headerOptions(null, true);
   const { animation: moving, ...rest } = headerOptions(null);
-  expect([animation, moving]).toEqual(['none', 'default']);
+  expect([animation, moving]).toEqual(['none', 'fade_from_right']);
   expect(still).toEqual(rest);
   expect(rest.headerTintColor).toBeUndefined();
   expect(headerOptions(null, false, { headerShown: false }).headerShown).toBe(false);

@@ -68,7 +68,8 @@ export const headerOptions = (
   headerShadowVisible: false,
   // In a browser a long screen would otherwise grow beyond the window, with its end out of reach.
   cardStyle: styles.card,
-  animation: isMotionReduced ? 'none' : 'default',
+  // A browser's default zooms, and a list that is measured meanwhile keeps the wrong width.
+  animation: isMotionReduced ? 'none' : 'fade_from_right',
   ...overrides,
 });
 
