@@ -15,6 +15,7 @@ import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { autoCompleteOf } from '@/ui/shared/typing/autoCompleteOf';
+import { growsWithText } from '@/ui/shared/typing/growsWithText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { addAlpha } from '@/ui/theme/colors';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
@@ -82,6 +83,9 @@ export function NVLTextInput({
     paddingLeft: sidePadding,
     paddingRight: iconProps ? iconRoom : sidePadding,
   };
+  // A long text scrolls up behind the label.
+  const labelCover = input.multiline &&
+    floating.isRaised && { right: sidePadding, backgroundColor: raw };
   // Browsers tie the message to the field by its id, a phone's screen reader reads the hint.
   const forScreenReaders = {
     'aria-label': label,
@@ -121,7 +125,7 @@ export function NVLTextInput({
             styles.input,
             textBox,
             !label && !input.multiline && styles.centred,
-            input.multiline && styles.multiline,
+            input.multiline && [styles.multiline, !input.numberOfLines && growsWithText],
             { color: on },
             inputStyle,
           ]}
@@ -134,7 +138,7 @@ export function NVLTextInput({
             {mask}
           </View>
         ) : null}
-        <View aria-hidden style={styles.labelBox}>
+        <View aria-hidden style={[styles.labelBox, labelCover]}>
           <Animated.Text
             numberOfLines={1}
             allowFontScaling={false}

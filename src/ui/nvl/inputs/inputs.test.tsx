@@ -30,6 +30,13 @@ test('the label of a field rises with the focus, and stays up over a text', asyn
   await labelSize(10);
 });
 
+test('a field of several lines grows with its text', async () => {
+  renderInApp(column(<NVLTextInput multiline label="Comment" />));
+  const field = await findField();
+  await userEvent.fill(field, 'One\nTwo\nThree\nFour\nFive');
+  expect(field.clientHeight).toBe(field.scrollHeight);
+});
+
 test("a field follows its caller's text, and an error takes the line kept free for it", async () => {
   const { rerender } = renderInApp(column(<NVLTextInput label="Name" value="" errorMessage="" />));
   const whole = (await findField()).parentElement?.parentElement as HTMLElement;

@@ -12,6 +12,7 @@ import { PVLIcon, type PVLIconProps } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { autoCompleteOf } from '@/ui/shared/typing/autoCompleteOf';
+import { growsWithText } from '@/ui/shared/typing/growsWithText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { addAlpha } from '@/ui/theme/colors';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
@@ -128,7 +129,7 @@ export function PVLInputText({
           style={[
             styles.input,
             size === 's' && styles.small,
-            multiline && [styles.multiline, styles.filling, !input.numberOfLines && growing],
+            multiline && [styles.multiline, styles.filling, !input.numberOfLines && growsWithText],
             { color: disabled ? addAlpha(textColor, 0.7) : textColor },
             left && { paddingLeft: roomFor(left) },
             right && { paddingRight: roomFor(right) },
@@ -188,9 +189,6 @@ const iconOf = (icon: PVLInputTextProps['iconL']): PVLIconProps | undefined =>
   typeof icon === 'string' ? { name: icon } : icon;
 
 const roomFor = ({ size = defaultIconSize }: PVLIconProps) => 14 + size + 4;
-
-/** A phone's field grows with its lines by itself, a browser's wants to be told. */
-const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   column: { gap: 6 },
