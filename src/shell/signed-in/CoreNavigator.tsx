@@ -25,6 +25,7 @@ export function CoreNavigator() {
     [updateLaunchCount],
   );
 
+  const modal = useStackOptions({ headerShown: false, presentation: 'modal' });
   return (
     <Stack.Navigator {...useStackOptions({ headerShown: false })}>
       <Stack.Screen
@@ -42,7 +43,7 @@ export function CoreNavigator() {
         getComponent={() => NutritionGate}
       />
       {useScreenGroup(WorkoutLiveStack, Stack)}
-      <Stack.Group screenOptions={{ presentation: 'modal' }}>
+      <Stack.Group screenOptions={modal.screenOptions}>
         <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />
         <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />
         <Stack.Screen name="AccountDeleteNavigator" getComponent={() => AccountDeleteNavigator} />

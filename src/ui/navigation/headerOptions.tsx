@@ -45,6 +45,13 @@ const headerTitle: StackNavigationOptions['headerTitle'] = (title) => (
 );
 
 /**
+ * A modal screen keeps its own transition. For the others a browser's default would zoom, and a list
+ * that is measured meanwhile keeps the wrong width.
+ */
+const transitionOf = ({ presentation }: StackNavigationOptions) =>
+  presentation ? 'default' : 'fade_from_right';
+
+/**
  * The options that all stacks of screens share. Without a palette the header takes the colours of
  * the navigation theme.
  */
@@ -68,8 +75,7 @@ export const headerOptions = (
   headerShadowVisible: false,
   // In a browser a long screen would otherwise grow beyond the window, with its end out of reach.
   cardStyle: styles.card,
-  // A browser's default zooms, and a list that is measured meanwhile keeps the wrong width.
-  animation: isMotionReduced ? 'none' : 'fade_from_right',
+  animation: isMotionReduced ? 'none' : transitionOf(overrides),
   ...overrides,
 });
 

@@ -16,6 +16,10 @@ const Stack = createStackNavigator<Routes>();
 /** All that a member can open whose registration the club has yet to complete. */
 export function RestrictedNavigator() {
   const { localText } = useTranslation('ClubDetailStack');
+  const modal = useStackOptions(
+    { headerShown: false, presentation: 'modal' },
+    { hasPalette: false },
+  );
   return (
     <Stack.Navigator {...useStackOptions({}, { hasPalette: false })}>
       <Stack.Screen
@@ -34,7 +38,7 @@ export function RestrictedNavigator() {
         <Stack.Screen name="ShopGate" getComponent={() => ShopGate} />
         <Stack.Screen name="ImageViewerScreen" getComponent={() => ImageViewerScreen} />
       </Stack.Group>
-      <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>
+      <Stack.Group screenOptions={modal.screenOptions}>
         <Stack.Screen name="AccountDeleteNavigator" getComponent={() => AccountDeleteNavigator} />
         <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />
       </Stack.Group>
