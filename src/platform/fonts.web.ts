@@ -32,10 +32,15 @@ const systemSource = systemFonts.map((name) => `local("${name}")`).join(', ');
  * A font of the system draws a text until the right file is here. That the browser takes it up is
  * the sign that the file is wanted: nobody loads a weight that no text shows.
  */
-async function registerTextFont(family: string, address: string): Promise<void> {
+async function registerTextFont(
+  family: string,
+  address: string,
+  onWanted: () => void,
+): Promise<void> {
   const standIn = new FontFace(family, systemSource);
   document.fonts.add(standIn);
   await standIn.loaded.catch(() => {});
+  onWanted();
   const font = await new FontFace(family, `url("${address}")`).load();
   document.fonts.add(font);
   document.fonts.delete(standIn);
@@ -45,8 +50,9 @@ export function registerFonts(): void {
   // Without its own font an icon would be an empty box.
   const iconFont = new FontFace('material-community', `url("${icons}")`, { display: 'block' });
   document.fonts.add(iconFont);
-  runAfterInteractions(() => void iconFont.load().catch(() => {}));
+  // It is large, and reading it would hold up the first screen: it follows the first text.
+  const loadIcons = () => runAfterInteractions(() => void iconFont.load().catch(() => {}));
   for (const [family, address] of Object.entries(textFonts)) {
-    registerTextFont(family, address).catch(() => {}); // The stand-in stays.
+    registerTextFont(family, address, loadIcons).catch(() => {}); // The stand-in stays.
   }
 }

@@ -1,15 +1,22 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { visitorLinks } from '@/app/links/linkRoutes';
 import { useLinkRouting } from '@/app/links/useLinkRouting';
 import type { Routes } from '@/app/navigation/routes';
 import { createAccountDraft } from '@/features/account/creation/accountDraft';
-import { CreateAccountScreen } from '@/features/account/creation/CreateAccountScreen';
-import { PasswordRecoveryScreen } from '@/features/account/recovery/PasswordRecoveryScreen';
 import { createRecoveryDraft } from '@/features/account/recovery/recoveryDraft';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
+import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import { LoginScreen } from './LoginScreen';
+
+const CreateAccountScreen = lazyComponent(
+  async () => (await import('@/features/account/creation/CreateAccountScreen')).CreateAccountScreen,
+);
+const PasswordRecoveryScreen = lazyComponent(
+  async () =>
+    (await import('@/features/account/recovery/PasswordRecoveryScreen')).PasswordRecoveryScreen,
+);
 
 const Stack = createStackNavigator<Routes>();
 
@@ -19,6 +26,10 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
   const [accountDraft] = useState(createAccountDraft);
   const [recoveryDraft] = useState(createRecoveryDraft);
   useLinkRouting(visitorLinks);
+  useEffect(() => {
+    void CreateAccountScreen.preload();
+    void PasswordRecoveryScreen.preload();
+  }, []);
 
   return (
     <ModalProvider>
@@ -30,16 +41,22 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
           options={{ headerShown: false }}
         />
         <Stack.Screen name="CreateAccountScreen" options={{ headerShown: false }}>
-          {(props) => <CreateAccountScreen {...props} draft={accountDraft} />}
+          {(props) => (
+            <Suspense>
+              <CreateAccountScreen {...props} draft={accountDraft} />
+            </Suspense>
+          )}
         </Stack.Screen>
         <Stack.Screen name="PasswordRecoveryScreen">
           {(props) => (
-            // The mail's link may be opened while the screen waits for the code.
-            <PasswordRecoveryScreen
-              key={props.route.params?.code}
-              {...props}
-              draft={recoveryDraft}
-            />
+            <Suspense>
+              {/* The mail's link may be opened while the screen waits for the code. */}
+              <PasswordRecoveryScreen
+                key={props.route.params?.code}
+                {...props}
+                draft={recoveryDraft}
+              />
+            </Suspense>
           )}
         </Stack.Screen>
       </Stack.Navigator>

@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import {
   ScrollView,
@@ -13,6 +13,7 @@ import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackgr
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { innerSpace } from '@/ui/shared/layout/innerSpace';
+import { Backdrop } from '@/ui/shared/pictures/Backdrop';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLScreen } from './PVLScreen';
@@ -57,11 +58,7 @@ export function UXScreenImageGradient({
   const space = innerSpace(styleContent);
   return (
     <PVLScreen disableSafeViewArea style={styles.screen}>
-      <Image
-        accessibilityLabel=""
-        source={imageSource}
-        style={[styles.picture, { width, height }]}
-      />
+      <Backdrop source={imageSource} width={width} height={height} />
       <View style={styles.above}>
         <LinearGradientBackground themeShade="s1" opacities={[0, gradientStep1]} />
       </View>
@@ -91,7 +88,6 @@ export function UXScreenImageGradient({
 
 const styles = StyleSheet.create({
   screen: { justifyContent: 'flex-end' },
-  picture: { position: 'absolute', top: 0, left: 0 },
   above: { flexGrow: 1 },
   content: { flexShrink: 1 },
   below: { position: 'absolute', top: '100%', left: 0, right: 0, borderRadius: 0 },
