@@ -11,7 +11,7 @@ export type Figure = {
 export const median = (values: number[]): number =>
   values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
 
-/** Measures several times, one after the other: a single run tells more of the machine's mood. */
+/** Measures several times, one after the other: a single run depends on what else the machine does. */
 export async function repeat<T>(count: number, measure: () => Promise<T>): Promise<T[]> {
   const runs: T[] = [];
   while (runs.length < count) runs.push(await measure());
@@ -24,7 +24,7 @@ export function report({ name, value, limit, unit, detail }: Figure): boolean {
   const isWithin = Number(shown) <= limit;
   const columns = [
     isWithin ? 'ok  ' : 'MISS',
-    name.padEnd(48),
+    name.padEnd(50),
     `${shown.padStart(5)} ${unit ?? ''}`.padEnd(11),
     `at most ${limit}`.padEnd(11),
     detail ?? '',

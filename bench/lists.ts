@@ -1,10 +1,9 @@
 // The longest lists: those of the large club, and a day of ten clubs.
 import type { Locator, Page } from '@playwright/test';
 import { storeSession, storeTenClubPlanning } from '../e2e/storeSession.ts';
-import { type Figure, median, repeat } from './Figure.ts';
+import { type Figure, median } from './Figure.ts';
 import { newPhone, openHome, type Stage, waitForRest } from './Stage.ts';
 
-const scrollRounds = 3;
 const searchPauseInMs = 500;
 const searches = ['squat', 'press', 'e', 'curl', 'ridge'];
 
@@ -32,14 +31,14 @@ async function search(page: Page, text: string) {
 }
 
 /**
- * Scrolls on for 120 frames at 3,000 points a second, and looks after each frame whether rows still
+ * Scrolls for 300 frames at 3,000 points a second, and looks after each frame whether rows still
  * reach the foot of the list.
  */
 function scroll(list: Element) {
   const { left, bottom } = list.getBoundingClientRect();
   const foot = Math.min(bottom, innerHeight);
   const isRowAt = (y: number) => document.elementFromPoint(left + 40, y)?.closest('button');
-  const end = list.scrollTop + 6000;
+  const end = list.scrollTop + 15_000;
   if (end > list.scrollHeight - list.clientHeight) throw new Error('The list is too short.');
   return new Promise<{ worstFrame: number; blanks: number }>((resolve) => {
     let [worstFrame, blanks, last] = [0, 0, Number.POSITIVE_INFINITY];
@@ -62,21 +61,10 @@ async function measureScrolling(name: string, firstRow: Locator): Promise<Figure
     while (getComputedStyle(parent).overflowY !== 'auto') parent = parent.parentElement as Element;
     return parent;
   });
-  const runs = await repeat(scrollRounds, () => list.evaluate(scroll));
-  const worstFrames = runs.map((run) => run.worstFrame);
+  const { worstFrame, blanks } = await list.evaluate(scroll);
   return [
-    {
-      name: `${name}: worst frame in scrolling`,
-      value: median(worstFrames),
-      limit: 50,
-      unit: 'ms',
-      detail: `the middle of ${worstFrames.map((time) => time.toFixed(0)).join(', ')}`,
-    },
-    {
-      name: `${name}: frames with a blank area`,
-      value: runs.reduce((sum, run) => sum + run.blanks, 0),
-      limit: 0,
-    },
+    { name: `${name}: worst frame in scrolling`, value: worstFrame, limit: 50, unit: 'ms' },
+    { name: `${name}: frames with a blank area`, value: blanks, limit: 0 },
   ];
 }
 

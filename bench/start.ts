@@ -9,7 +9,7 @@ import { type Figure, median, repeat } from './Figure.ts';
 import { newPhone, type Stage, waitForRest } from './Stage.ts';
 
 const firstScreenRounds = 21;
-const homeRounds = 9;
+const homeRounds = 5;
 
 /** The home's header, its widgets with what they have loaded, and the tabs behind it. */
 const richestHome = [
@@ -47,16 +47,12 @@ function watchFor(texts: string[]): void {
 
 async function load(page: Page, address: string): Promise<Shown> {
   await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => (window as unknown as Watched).shown, null, { polling: 1000 });
-  return page.evaluate(() => (window as unknown as Watched).shown);
+  const shown = await page.waitForFunction(() => (window as unknown as Watched).shown);
+  return shown.jsonValue();
 }
 
-function compare(name: string, limit: number, runs: { app: Shown; empty: Shown }[]): Figure {
-  const app = median(runs.map((run) => run.app.time));
-  const empty = median(runs.map((run) => run.empty.time));
-  const detail = `${app.toFixed(0)} ms, the empty screen ${empty.toFixed(0)} ms`;
-  return { name, value: app / empty, limit, unit: 'times', detail };
-}
+const timeOf = (runs: Record<'app' | 'empty', Shown>[], page: 'app' | 'empty') =>
+  Math.round(median(runs.map((run) => run[page].time)));
 
 export async function measureStart({ browser, address, club }: Stage): Promise<Figure[]> {
   const webRoot = join(root, 'dist/empty');
@@ -64,36 +60,53 @@ export async function measureStart({ browser, address, club }: Stage): Promise<F
     throw new Error('The empty screen was not built.');
   const emptyServer = await startServer({ port: 0, webRoot });
 
-  const openFresh = async (pageAddress: string, text: string) => {
-    const page = await newPhone(browser);
-    await page.addInitScript(watchFor, [text]);
-    const shown = await load(page, pageAddress);
-    await page.close();
-    return shown;
-  };
-  const openEmpty = () => openFresh(emptyServer.address, 'Ready');
-  const firstScreens = await repeat(firstScreenRounds, async () => ({
-    empty: await openEmpty(),
-    app: await openFresh(address, 'Sign In'),
-  }));
-
-  const stored = await storeSession(club, 'lea@club.test', 'harbourLane');
-  const homes = await repeat(homeRounds, async () => {
-    const empty = await openEmpty();
+  const open = async (pageAddress: string, texts: string[], stored?: [string, string][]) => {
     const page = await newPhone(browser, stored);
-    await page.addInitScript(watchFor, richestHome);
-    await load(page, address);
-    await waitForRest(page);
-    const app = await load(page, address);
+    await page.addInitScript(watchFor, texts);
+    return { page, first: await load(page, pageAddress) };
+  };
+  const openOnce: (...what: Parameters<typeof open>) => Promise<Shown> = async (...what) => {
+    const { page, first } = await open(...what);
     await page.close();
-    return { empty, app };
-  });
+    return first;
+  };
+  const reload: typeof openOnce = async (...what) => {
+    const { page } = await open(...what);
+    await waitForRest(page);
+    const again = await load(page, what[0]);
+    await page.close();
+    return again;
+  };
+
+  const firstScreens = await repeat(firstScreenRounds, async () => ({
+    empty: await openOnce(emptyServer.address, ['Ready']),
+    app: await openOnce(address, ['Sign In']),
+  }));
+  const stored = await storeSession(club, 'lea@club.test', 'harbourLane');
+  const reloads = await repeat(homeRounds, async () => ({
+    empty: await reload(emptyServer.address, ['Ready']),
+    app: await reload(address, richestHome, stored),
+  }));
   await emptyServer.close();
 
   const scriptBytes = Math.max(...firstScreens.map(({ app }) => app.scriptBytes));
+  const [signIn, empty] = [timeOf(firstScreens, 'app'), timeOf(firstScreens, 'empty')];
+  const home = timeOf(reloads, 'app');
   return [
-    compare('first screen, nothing cached', 1.4, firstScreens),
+    {
+      name: 'first screen, nothing cached',
+      value: signIn / empty,
+      limit: 1.4,
+      unit: 'times',
+      detail: `${signIn} ms, the empty screen ${empty} ms`,
+    },
     { name: 'scripts before the first screen', value: scriptBytes / 1e6, limit: 1.6, unit: 'MB' },
-    compare('richest home after a reload, widgets loaded', 3, homes),
+    {
+      name: 'richest home after a reload, widgets loaded',
+      value: home / empty,
+      limit: 3,
+      unit: 'times',
+      detail: `${home} ms, the empty screen ${empty} ms (reloaded: ${timeOf(reloads, 'empty')} ms)`,
+    },
   ];
 }
