@@ -84,16 +84,7 @@ export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLP
       borderBottomColor: b1.raw,
     },
     tabBarStyle: [styles.flat, styles.buttonBar, { backgroundColor: c2.raw }],
-    // Three tabs share the width: larger letters would break their words.
-    tabBarLabel: ({ color, children }) => (
-      <PVLLabel
-        textAlign="center"
-        maxFontSizeMultiplier={1.2}
-        style={[styles.buttonLabel, { color }]}
-      >
-        {children}
-      </PVLLabel>
-    ),
+    tabBarLabelStyle: [PVLLabel.getStyleTag('b1'), styles.buttonLabel],
     tabBarItemStyle: styles.narrowItem,
     tabBarIndicatorContainerStyle: styles.buttonRail,
     tabBarIndicatorStyle: [styles.button, { backgroundColor: s1.raw, borderColor: b1.raw }],
@@ -118,7 +109,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   buttonRail: { marginVertical: 2 },
-  buttonLabel: { marginVertical: 4 },
+  buttonLabel: { marginHorizontal: 0 },
   button: { height: '100%', borderWidth: thinLine, borderRadius: 8 },
   progress: { margin: 24 },
 });
