@@ -4,12 +4,14 @@ import { idOf } from '@demo/kit/ids';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
+import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { Routes } from '@/app/navigation/routes';
 import { getWorkoutReport, workoutReportEdit } from '@/stores/workout-report/workoutReportApi';
+import { WorkoutPerformSeriesFormat } from './series/WorkoutPerformSeriesFormat';
 import { countSeriesDone } from './state/reportRules';
 
 const fullBody = { workoutId: idOf('workout', clubIdOf.harbourLane, 'fullBody') };
@@ -70,6 +72,25 @@ test('the countdown follows the clock, stays at 00:00 and is hidden by a skip', 
   await screen.findByText(/^10:\d\d$/);
   await press('Skip');
   await waitFor(() => expect(countdown()).toBeUndefined());
+});
+
+test('a tick and the running clocks leave the rows of the other exercises alone', async () => {
+  await perform(fullBody);
+  await press('Continue');
+  // The next block is mounted ahead of its turn.
+  const renderedRows = watchRenders(
+    await screen.findByLabelText('Plank 1'),
+    WorkoutPerformSeriesFormat,
+  );
+  const countdown = () => screen.getAllByRole('timer').at(1)?.textContent;
+
+  await press('Bench press 2');
+  await findTick('Bench press 2', true);
+  const shown = countdown();
+  await waitFor(() => expect(countdown()).not.toBe(shown));
+  const names = renderedRows().map(({ name }) => name);
+  expect(names).toContain('Bench press 2');
+  expect(names.filter((name) => !name?.startsWith('Bench press'))).toEqual([]);
 });
 
 test('leaving does not cancel a tick, and resuming shows it', async () => {
