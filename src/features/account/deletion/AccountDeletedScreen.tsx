@@ -20,7 +20,7 @@ export function AccountDeletedScreen() {
 
   return (
     <PVLScreen style={styles.screen}>
-      <PVLIcon name="check-circle-outline" size={56} themeShadeAlt="ss" />
+      <PVLIcon name="check-circle-outline" size={56} themeShade="ss" />
       <PVLLabel tag="h5" headingLevel={1} textAlign="center">
         {localText.title}
       </PVLLabel>

@@ -27,7 +27,7 @@ export function CommandValidatedScreen({ shopCommandId }: { shopCommandId: strin
           <NVLIcon
             name={isCanceled ? 'close-circle-outline' : 'check-circle-outline'}
             size={56}
-            themeShadeAlt={isCanceled ? 'error' : 'c2'}
+            themeShadeAlt={isCanceled ? 'error' : 'validation'}
           />
         ) : null}
         <NVLLabel aria-live="polite" style={styles.text}>
