@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { setStatusBarHidden } from '@/platform/systemBars';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -60,6 +60,9 @@ export function PlayerFrame({ pageUrl, children }: PlayerFrameProps) {
   const isFocused = useIsFocused();
   const [orientation, setOrientation] = useFollowedOrientation(unlessUpsideDown);
   const isPortrait = orientation === 'portrait';
+  const { width, height } = useWindowDimensions();
+  // A browser's window does not turn, so turning it back is no way out.
+  const hasCloseButton = isPortrait || height > width;
   const close = () => navigation.isFocused() && navigation.goBack();
 
   const { setColorStatusBarForce } = useContextGeometry();
@@ -72,7 +75,7 @@ export function PlayerFrame({ pageUrl, children }: PlayerFrameProps) {
     <MediaFrame orientation={orientation} themeShade="o2">
       {isPortrait ? null : <HiddenSystemBars />}
       <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
-      {isPortrait ? (
+      {hasCloseButton ? (
         <View style={styles.buttons}>
           {pageUrl ? (
             <FrameButton

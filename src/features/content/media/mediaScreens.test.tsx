@@ -1,7 +1,6 @@
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { navigationRef } from '@/app/navigation/openRoute';
 import { followDeviceOrientation } from '@/platform/deviceOrientation';
 import type { DeviceOrientation } from '@/platform/heldOrientation';
 import { lockOrientation } from '@/platform/orientation';
@@ -32,7 +31,8 @@ test('leaving a player stops it at once, and gives back portrait and the status 
   expect(setStatusBarHidden).toHaveBeenLastCalledWith(true);
   expect(document.querySelector('video')).toBe(video);
 
-  act(() => navigationRef.goBack());
+  // The window has stayed upright, as a browser's does.
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   expect([video.isConnected, video.src, locked()]).toEqual([false, '', 'portrait']);
   expect(setStatusBarHidden).toHaveBeenLastCalledWith(false);
 });
