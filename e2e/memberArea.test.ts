@@ -30,6 +30,13 @@ async function confirm({ page }: Member, title: string) {
   await expect(dialog).toBeHidden();
 }
 
+/** This club takes payments on the bank's web page. */
+async function fillCartAtHalleVapeur(member: Member) {
+  await open(member, 'lea@club.test', 'halleVapeur', 'memberAreaShop?type=regular');
+  await tick(member, /^Bilan corporel/);
+  await press(member, 'Add to cart');
+}
+
 async function payByCard(member: Member) {
   await tick(member, /I have read and accept/);
   await press(member, 'Payment');
@@ -144,9 +151,7 @@ test('dues are paid on the web page at the second try, and the cart is left alon
 }) => {
   const { page } = member;
   const bank = page.frameLocator('iframe');
-  await open(member, 'lea@club.test', 'halleVapeur', 'memberAreaShop?type=regular');
-  await tick(member, /^Bilan corporel/);
-  await press(member, 'Add to cart');
+  await fillCartAtHalleVapeur(member);
   await see(member, 'Summary');
   await page.evaluate(() => {
     location.hash = 'link=com.vireloft://memberAreaDueScreen';
@@ -170,9 +175,7 @@ test('a cart that is paid on the web page is emptied, and a declined one is kept
 }) => {
   const { page } = member;
   const bank = page.frameLocator('iframe');
-  await open(member, 'lea@club.test', 'halleVapeur', 'memberAreaShop?type=regular');
-  await tick(member, /^Bilan corporel/);
-  await press(member, 'Add to cart');
+  await fillCartAtHalleVapeur(member);
   await tick(member, /I have read and accept/);
   await press(member, 'Payment');
   await bank.getByRole('button', { name: 'Simuler un refus' }).click();

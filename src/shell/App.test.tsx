@@ -125,24 +125,23 @@ async function keepCard() {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 }
 
-test('without network a phone shows its card, and stops saying why', async () => {
+async function startOfflineUntilCard() {
   await keepCard();
   club.faults.offline = true;
   await startApp({ token, email, clubId: halleVapeur });
   await waitOnFakeClock(() => expect(toasts()).toEqual(['No internet connection']));
   await act(() => vi.advanceTimersByTimeAsync(3000));
   await waitOnFakeClock(() => screen.getByRole('button', { name: 'Access card' }));
+}
+
+test('without network a phone shows its card, and stops saying why', async () => {
+  await startOfflineUntilCard();
   await act(() => vi.advanceTimersByTimeAsync(8000));
   expect(toasts()).toEqual([]);
 });
 
 test('the card of the start goes with a session that the club refuses', async () => {
-  await keepCard();
-  club.faults.offline = true;
-  await startApp({ token, email, clubId: halleVapeur });
-  await waitOnFakeClock(() => expect(toasts()).toEqual(['No internet connection']));
-  await act(() => vi.advanceTimersByTimeAsync(3000));
-  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Access card' }));
+  await startOfflineUntilCard();
   clubTime += month;
   club.faults.offline = false;
   await act(() => vi.advanceTimersByTimeAsync(4000));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { logoLines } from '@/ui/shared/pictures/logoLines';
+import { logoPath } from '@/ui/shared/pictures/logoPath';
 
 /** Those of the app's icon, whatever the club and the theme. */
 const markColors = { ground: '#529496', lines: '#ffffff' };
@@ -21,7 +21,7 @@ const wordmarkLines = [
 const AppLogoMark = () => (
   <Svg viewBox="-25 -23 150 150" width={24} height={24}>
     <Rect x={-25} y={-23} width={150} height={150} rx={38} fill={markColors.ground} />
-    <Path d={logoLines} stroke={markColors.lines} strokeWidth={14} {...roundPen} />
+    <Path d={logoPath.d} stroke={markColors.lines} strokeWidth={14} {...roundPen} />
   </Svg>
 );
 

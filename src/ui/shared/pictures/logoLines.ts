@@ -1,2 +1,0 @@
-/** The lines of the app's mark, in a square of 100. */
-export const logoLines = 'M14 22 50 82 86 22M39 22 50 41 61 22';
