@@ -48,7 +48,10 @@ export const customViews = {
   halleVapeur: {
     themeColor: '#c2410c',
     customBottomTabs: tabs('planning', 'memberArea'),
-    customViewMap: everythingOn,
+    customViewMap: {
+      ...everythingOn,
+      system0PaletteColorOverload: ['#0f766e', '#b45309', '#2563eb', '#be185d'],
+    },
     customHomeTemplate: { components: halleVapeurHome },
     customTrainingTemplate: {
       components: ['WorkoutPackWidget', 'WorkoutWidget', ['ExerciceButton', 'TimerButton']],
