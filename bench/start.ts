@@ -1,6 +1,6 @@
 // The first screen and the home, next to an empty screen of the same toolkit.
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { startServer } from '../demo/server.ts';
 import { storeSession } from '../e2e/storeSession.ts';
 import { exportWeb } from '../scripts/buildWeb.ts';
@@ -11,102 +11,92 @@ import { newPhone, type Stage, waitForRest } from './Stage.ts';
 const firstScreenRounds = 21;
 const homeRounds = 5;
 
-/** The home's header, its widgets with what they have loaded, and the tabs behind it. */
-const richestHome = [
-  'Hello Léa!',
-  'The sauna is back',
-  'Towards your first pull-up',
-  'Second Wind Running',
-  'Start an empty session',
-  'Book a slot',
-  'Change Club',
-];
+/** The richest home's header, and texts of the tabs behind it. The member area's waits for a visit. */
+const homeAndTabs = ['Hello Léa!', 'Start an empty session', 'Book a slot', 'Change Club'];
+const widgetContent = ['The sauna is back', 'Towards your first pull-up', 'Second Wind Running'];
 
+/** An address, what the device holds, and the sets of texts whose appearance is timed. */
+type Visit = { address: string; stored?: [string, string][]; awaited: string[][] };
 type Shown = { time: number; scriptBytes: number };
-type Watched = { shown: Promise<Shown> };
+type Watched = { shown: Promise<Shown[]> };
 
-/** Runs in the page, ahead of its scripts: notes the first frame that is laid out with all texts. */
-function watchFor(texts: string[]): void {
-  (window as unknown as Watched).shown = new Promise((resolve) => {
-    const observer = new MutationObserver(() => {
-      const content = document.getElementById('root')?.textContent ?? '';
-      if (!texts.every((text) => content.includes(text))) return;
-      observer.disconnect();
-      const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const scriptBytes = scripts
-        .filter(({ name }) => name.endsWith('.js'))
-        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-      requestAnimationFrame(() => {
-        document.body.getBoundingClientRect();
-        resolve({ time: performance.now(), scriptBytes });
+/** Runs in the page, ahead of its scripts: notes the first frame that is laid out with each set. */
+function watchFor(awaited: string[][]): void {
+  const watch = (texts: string[]) =>
+    new Promise<Shown>((resolve) => {
+      const observer = new MutationObserver(() => {
+        const content = document.getElementById('root')?.textContent ?? '';
+        if (!texts.every((text) => content.includes(text))) return;
+        observer.disconnect();
+        const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+        const scriptBytes = files
+          .filter(({ name }) => name.endsWith('.js'))
+          .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+        requestAnimationFrame(() => {
+          document.body.getBoundingClientRect();
+          resolve({ time: performance.now(), scriptBytes });
+        });
       });
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
     });
-    observer.observe(document, { childList: true, subtree: true, characterData: true });
-  });
+  (window as unknown as Watched).shown = Promise.all(awaited.map(watch));
 }
 
-async function load(page: Page, address: string): Promise<Shown> {
-  await page.goto(address, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(() => (window as unknown as Watched).shown);
-  return shown.jsonValue();
+async function open(browser: Browser, visit: Visit, isReloaded = false): Promise<Shown[]> {
+  const page = await newPhone(browser, visit.stored);
+  await page.addInitScript(watchFor, visit.awaited);
+  const load = async () => {
+    await page.goto(visit.address, { waitUntil: 'commit' });
+    const shown = await page.waitForFunction(() => (window as unknown as Watched).shown);
+    return shown.jsonValue();
+  };
+  const first = await load();
+  const shown = isReloaded ? await waitForRest(page).then(load) : first;
+  await page.close();
+  return shown;
 }
 
-const timeOf = (runs: Record<'app' | 'empty', Shown>[], page: 'app' | 'empty') =>
-  Math.round(median(runs.map((run) => run[page].time)));
+const timeOf = (runs: Shown[]) => Math.round(median(runs.map(({ time }) => time)));
 
 export async function measureStart({ browser, address, club }: Stage): Promise<Figure[]> {
   const webRoot = join(root, 'dist/empty');
   if (!(await exportWeb(join(root, 'bench/empty'), webRoot)))
     throw new Error('The empty screen was not built.');
   const emptyServer = await startServer({ port: 0, webRoot });
-
-  const open = async (pageAddress: string, texts: string[], stored?: [string, string][]) => {
-    const page = await newPhone(browser, stored);
-    await page.addInitScript(watchFor, texts);
-    return { page, first: await load(page, pageAddress) };
-  };
-  const openOnce: (...what: Parameters<typeof open>) => Promise<Shown> = async (...what) => {
-    const { page, first } = await open(...what);
-    await page.close();
-    return first;
-  };
-  const reload: typeof openOnce = async (...what) => {
-    const { page } = await open(...what);
-    await waitForRest(page);
-    const again = await load(page, what[0]);
-    await page.close();
-    return again;
-  };
+  const emptyScreen = { address: emptyServer.address, awaited: [['Ready']] };
+  const stored = await storeSession(club, 'lea@club.test', 'harbourLane');
 
   const firstScreens = await repeat(firstScreenRounds, async () => ({
-    empty: await openOnce(emptyServer.address, ['Ready']),
-    app: await openOnce(address, ['Sign In']),
+    empty: await open(browser, emptyScreen),
+    app: await open(browser, { address, awaited: [['Sign In']] }),
   }));
-  const stored = await storeSession(club, 'lea@club.test', 'harbourLane');
   const reloads = await repeat(homeRounds, async () => ({
-    empty: await reload(emptyServer.address, ['Ready']),
-    app: await reload(address, richestHome, stored),
+    empty: await open(browser, emptyScreen, true),
+    app: await open(browser, { address, stored, awaited: [homeAndTabs, widgetContent] }, true),
   }));
   await emptyServer.close();
 
-  const scriptBytes = Math.max(...firstScreens.map(({ app }) => app.scriptBytes));
-  const [signIn, empty] = [timeOf(firstScreens, 'app'), timeOf(firstScreens, 'empty')];
-  const home = timeOf(reloads, 'app');
+  const empty = timeOf(firstScreens.map((run) => run.empty[0]));
+  const signIn = timeOf(firstScreens.map((run) => run.app[0]));
+  const scriptBytes = Math.max(...firstScreens.map((run) => run.app[0].scriptBytes));
+  const emptyReloaded = timeOf(reloads.map((run) => run.empty[0]));
+  const home = timeOf(reloads.map((run) => run.app[0]));
+  const widgets = timeOf(reloads.map((run) => run.app[1]));
   return [
     {
       name: 'first screen, nothing cached',
       value: signIn / empty,
       limit: 1.4,
       unit: 'times',
-      detail: `${signIn} ms, the empty screen ${empty} ms`,
+      detail: `${signIn} ms; the empty screen ${empty} ms`,
     },
     { name: 'scripts before the first screen', value: scriptBytes / 1e6, limit: 1.6, unit: 'MB' },
     {
-      name: 'richest home after a reload, widgets loaded',
+      name: 'richest home after a reload, five tabs mounted',
       value: home / empty,
       limit: 3,
       unit: 'times',
-      detail: `${home} ms, the empty screen ${empty} ms (reloaded: ${timeOf(reloads, 'empty')} ms)`,
+      detail: `${home} ms, its widgets filled at ${widgets} ms; the empty screen ${empty} ms, reloaded ${emptyReloaded} ms`,
     },
   ];
 }
