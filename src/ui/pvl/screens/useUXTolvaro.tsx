@@ -52,6 +52,8 @@ export function useUXTolvaro({
       headerTintColor: on,
       headerStyle: styles.transparent,
     });
+    // A failure may take the content's place, and the tint would no longer follow the theme.
+    return () => navigation.setOptions({ headerTintColor: undefined });
   }, [navigation, on]);
 
   useLayoutEffect(() => {

@@ -40,7 +40,10 @@ export function WorkoutPackDetailScreen({
     isReloading,
     reload,
   } = useLoad(() => getWorkoutPack(workoutPackId), [workoutPackId], { retriesOffline: true });
-  const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({ deltaHeight: 200 });
+  const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({
+    deltaHeight: 200,
+    isOpaque: true,
+  });
   const { join, isCounted } = useJoinPack(workoutPackId);
 
   useLayoutEffect(() => {
