@@ -1,17 +1,25 @@
 import { openSignedIn } from '@test/renderSignedIn';
-import { act, screen, waitFor } from '@testing-library/react';
+import { watchRenders } from '@test/watchRenders';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { openRoute } from '@/app/navigation/openRoute';
-import { initStorageManager } from '@/app/storage/StorageManager';
+import { TimerControls } from './TimerControls';
+import { TimerCore } from './TimerCore';
+import { TimerLaps } from './TimerLaps';
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-test('a running stopwatch counts only while its screen is shown', async () => {
-  await initStorageManager().setTimerData({ timeStamp: { start: Date.now() }, laps: [] });
+test('a running stopwatch renders only its digits, and only while its screen is shown', async () => {
   await openSignedIn(['TimerScreen']);
   const digits = await screen.findByRole('timer');
+  fireEvent.click(screen.getByRole('button', { name: 'Start' }));
+  await screen.findByRole('button', { name: 'Pause' });
   const first = digits.textContent;
+  const core = watchRenders(digits, TimerCore);
+  const controls = watchRenders(digits, TimerControls);
+  const laps = watchRenders(digits, TimerLaps);
   await waitFor(() => expect(digits.textContent).not.toBe(first));
+  expect([core().length, controls().length, laps().length]).toEqual([1, 0, 0]);
 
   await act(async () => openRoute('MeasureListScreen'));
   await screen.findByText('Shoulder width');
