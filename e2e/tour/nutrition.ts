@@ -40,7 +40,7 @@ export const rounds: Round[] = [
       { name: 'presentation', go: ['Bulking'], shows: 'See the program' },
       { name: 'detail', go: ['See the program'], shows: ['Your goal', 'Start the program'] },
       { name: 'more', go: [{ scroll: 300 }, 'Learn more'], shows: 'All about the program' },
-      { name: 'energy', go: [back, { scroll: 300 }], shows: 'Carbohydrates' },
+      { name: 'energy', go: [back, { scroll: 450 }], shows: 'Daily Calorie Distribution' },
       { name: 'gender', go: ['Start the program'], shows: 'What is your gender?' },
       { name: 'weight-goal', go: next(4), shows: 'I have no weight goal', except },
       { name: 'activity', go: ['I have no weight goal'], shows: 'I train regularly' },

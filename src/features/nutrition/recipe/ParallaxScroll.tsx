@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { NavigationHeaderGradient } from './NavigationHeaderGradient';
 
@@ -66,6 +67,8 @@ export function ParallaxScroll({
         style={[styles.pinned, styles.window, { height: bandHeight }, band]}
       >
         <View style={{ marginTop: -range / 2 }}>{picture}</View>
+        {/* The middle of a dish is often a white plate, like the back arrow. */}
+        <LinearGradientBackground opacities={[0.45, 0.35]} />
       </Animated.View>
       <NavigationHeaderGradient />
       <Animated.View testID="picture-overlay" style={[styles.pinned, headerStyle, overlay]}>
