@@ -5,6 +5,7 @@ import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 
 type RoundedListProps<T> = Pick<
@@ -30,7 +31,7 @@ export function RoundedList<T extends { id: string }>({
       <FlashList
         {...list}
         CellRendererComponent={ListCell}
-        keyExtractor={({ id }) => id}
+        keyExtractor={keyByPlace}
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<RefreshControl refreshing={load.isReloading} onRefresh={load.reload} />}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: endSpace }}

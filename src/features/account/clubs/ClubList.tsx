@@ -5,6 +5,7 @@ import { ClubLine } from '@/features/shared/ClubLine';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import type { ClubEntry } from './ClubEntry';
 
@@ -51,7 +52,7 @@ export function ClubList({
       ref={scroll}
       data={clubs}
       extraData={pressed}
-      keyExtractor={({ id }) => id}
+      keyExtractor={keyByPlace}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}

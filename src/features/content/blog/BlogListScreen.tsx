@@ -16,6 +16,7 @@ import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 
 /** All articles, or those of the chosen categories. */
@@ -39,7 +40,7 @@ export function BlogListScreen() {
       <FlashList
         CellRendererComponent={ListCell}
         data={inCategories(value ?? [], chosen)}
-        keyExtractor={({ id }) => id}
+        keyExtractor={keyByPlace}
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
         contentContainerStyle={styles.content}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { VideoLibraryVideo } from '@/stores/video/videoLibraryApi';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import { VideoLine } from './VideoLine';
 
@@ -35,7 +36,7 @@ export function VideoList({
       CellRendererComponent={ListCell}
       data={videos}
       // One video may be in several folders.
-      keyExtractor={({ id }, place) => `${id} ${place}`}
+      keyExtractor={keyByPlace}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}

@@ -6,6 +6,7 @@ import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
 import { useRecipeFilterSetting } from './useRecipeFilterSetting';
@@ -29,7 +30,7 @@ export function NutritionRecipeListScreen({ route }: ScreenProps<'NutritionRecip
         <FlashList
           data={recipes}
           numColumns={2}
-          keyExtractor={({ id }) => id}
+          keyExtractor={keyByPlace}
           CellRendererComponent={ListCell}
           maintainVisibleContentPosition={{ disabled: true }}
           refreshControl={

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
 import { ListCell } from '@/ui/shared/lists/ListCell';
 
 type FilteredRowsProps<Item> = {
@@ -43,7 +44,7 @@ export function FilteredRows<Item extends { id: string }>({
       ref={list}
       CellRendererComponent={ListCell}
       data={data}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={keyByPlace}
       renderItem={({ item }) => renderRow(item)}
       // An empty list has a spinner of its own.
       refreshing={refreshing && data.length > 0}
