@@ -1,5 +1,7 @@
 import { answered, back, type Round, refused } from '../touring/Round.ts';
 
+const withOwnVideo = { id: 'own', name: 'Back squat', videoLink: 'https://vimeo.com/900000000201' };
+
 export const rounds: Round[] = [
   {
     member: 'lea@club.test',
@@ -95,8 +97,8 @@ export const rounds: Round[] = [
         go: [
           back,
           'See all exercises',
-          { type: 'woodchop', into: 'Search' },
-          'Cable woodchop',
+          { answers: { 'GET exercise': answered(withOwnVideo) } },
+          'Back squat',
           'Play the video',
         ],
         shows: 'Open in browser',
