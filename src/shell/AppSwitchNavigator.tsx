@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
 import { useContextSession } from '@/app/session/session';
 import { LoginNavigator } from '@/features/account/sign-in/LoginNavigator';
+import { runAfterInteractions } from '@/platform/afterInteractions';
 import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -33,16 +34,21 @@ const parts = [
   ForceUpgradeScreen,
 ];
 
+function preloadParts(): void {
+  for (const part of parts) void part.preload();
+}
+
 /** The one screen that fits who is signed in, with which club. The first match wins. */
 function useRootScreen() {
   const { isStarting, userEmail, isCardOffered, skipCard } = useContextStartUp();
   const { forceUpdate, userToken, usrValidated, mainClubId } = useContextSession();
 
   // A visitor sees the login first, a member of last time is about to come in.
-  const isTimeToFetch = !isStarting || userEmail !== undefined;
+  const isMemberKnown = userEmail !== undefined;
   useEffect(() => {
-    if (isTimeToFetch) for (const part of parts) void part.preload();
-  }, [isTimeToFetch]);
+    if (isMemberKnown) preloadParts();
+    else if (!isStarting) runAfterInteractions(preloadParts);
+  }, [isMemberKnown, isStarting]);
 
   if (isCardOffered) return <MinimalQRCodeScreen isReady={!isStarting} onSkip={skipCard} />;
   if (isStarting) return <SplashScreen />;

@@ -5,6 +5,7 @@ import { useLinkRouting } from '@/app/links/useLinkRouting';
 import type { Routes } from '@/app/navigation/routes';
 import { createAccountDraft } from '@/features/account/creation/accountDraft';
 import { createRecoveryDraft } from '@/features/account/recovery/recoveryDraft';
+import { runAfterInteractions } from '@/platform/afterInteractions';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
@@ -27,8 +28,10 @@ export function LoginNavigator({ userEmail }: { userEmail?: string | null }) {
   const [recoveryDraft] = useState(createRecoveryDraft);
   useLinkRouting(visitorLinks);
   useEffect(() => {
-    void CreateAccountScreen.preload();
-    void PasswordRecoveryScreen.preload();
+    runAfterInteractions(() => {
+      void CreateAccountScreen.preload();
+      void PasswordRecoveryScreen.preload();
+    });
   }, []);
 
   return (
