@@ -23,12 +23,22 @@ export function followLinks(listener: (url: string) => void): { remove(): void }
   return { remove: () => page.removeEventListener('hashchange', handOver) };
 }
 
+const doublePressInMs = 1000;
+let launchedAt = Number.NEGATIVE_INFINITY;
+
+/** A browser refuses the second launch of a double press, and logs it as an error. */
+function launchApp(url: string): void {
+  if (performance.now() - launchedAt < doublePressInMs) return;
+  launchedAt = performance.now();
+  location.href = url;
+}
+
 /** Hands a link to the app that can open it. Resolves with false when there is none. */
 export async function openLink(url: string): Promise<boolean> {
   const scheme = /^[a-z][\w+.-]*(?=:)/i.exec(url)?.[0].toLowerCase() ?? '';
   if (scheme.startsWith('com.vireloft')) getPageWindow().location.hash = `link=${url}`;
   else if (['http', 'https'].includes(scheme)) window.open(url, '_blank', 'noopener');
-  else if (['tel', 'mailto', 'sms', 'geo', 'maps'].includes(scheme)) location.href = url;
+  else if (['tel', 'mailto', 'sms', 'geo', 'maps'].includes(scheme)) launchApp(url);
   else return false;
   return true;
 }
