@@ -87,6 +87,24 @@ test('a planned session is started, and dropped once the network is back', async
   await expect(button(member, /^Start an empty session/)).toBeVisible();
 });
 
+test('a new workout is built, left at once, reopened and performed', async ({ member }) => {
+  const { page, club } = member;
+  await member.openAs('sam@club.test', 'harbourLane');
+  await openTab(member, 'Training');
+  await press(member, 'View all workouts', 'Create', 'Confirm');
+  await pick(member, 'Back squat');
+  await press(member, 'Add 1');
+  await expect(button(member, 'Add a series')).toBeVisible();
+
+  club.faults.latencyInMs = 2000;
+  await press(member, 'Add a series');
+  await page.goBack();
+  club.faults.latencyInMs = 0;
+  await press(member, /My session on/, 'Start');
+  await tick(page, 'Back squat 2').click();
+  await expect(tick(page, 'Back squat 2')).toBeChecked();
+});
+
 test('an own workout is edited, left at once and performed with the change', async ({ member }) => {
   const { page, club } = member;
   const workoutId = idOf('workout', clubIdOf.harbourLane, 'lunchBreak');
