@@ -1,3 +1,4 @@
+import { pressBackdrop } from '@test/pressBackdrop';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { type ComponentType, createRef, type Ref } from 'react';
@@ -27,12 +28,7 @@ const press = (name: string) => userEvent.click(screen.getByRole('button', { nam
 const waysOut = [
   () => userEvent.keyboard('{Escape}'),
   () => act(async () => void requestBack()),
-  () => {
-    const position = { x: 200, y: 20 };
-    return userEvent.click(document.elementFromPoint(position.x, position.y) as Element, {
-      position,
-    });
-  },
+  pressBackdrop,
 ];
 
 async function renderDialog(component: unknown) {

@@ -1,4 +1,5 @@
 import { press } from '@test/press';
+import { pressBackdrop } from '@test/pressBackdrop';
 import { renderModals } from '@test/renderModals';
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -85,11 +86,9 @@ const cases: Case[] = [
 ];
 
 const openDialog = () => document.querySelector('[aria-modal="true"]');
-const pressBackdrop = async () => {
+const pressBeside = async () => {
   await waitFor(() => expect(openDialog()).not.toBeNull());
-  const position = { x: 200, y: 20 };
-  const backdrop = document.elementFromPoint(position.x, position.y) as Element;
-  await userEvent.click(backdrop, { position });
+  await pressBackdrop();
 };
 const pressBack = async () => {
   await waitFor(() => expect(openDialog()).not.toBeNull());
@@ -115,7 +114,7 @@ test.each(cases)('$name answers whatever closes it', async (dialog) => {
   };
 
   expect(await comesTo(pressBack)).toEqual(closed);
-  expect(await comesTo(pressBackdrop)).toEqual(closed);
+  expect(await comesTo(pressBeside)).toEqual(closed);
   if (cancel) expect(await comesTo(() => press(cancel))).toBe(declined);
 
   // A second caller takes over the open dialog with its answer.

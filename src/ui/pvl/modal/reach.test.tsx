@@ -2,9 +2,10 @@ import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { doubleTapTime } from '@/ui/shared/modal/ModalLayer';
 import { type ModalContext, ModalProvider, useContextModal } from './ModalProvider';
 import { PVLModalSwipeable } from './PVLModalSwipeable';
 
@@ -129,18 +130,34 @@ test('a dialog on its way out takes no other answer, and keeps the back button',
   await waitFor(() => expect(outcome).toHaveBeenCalledExactlyOnceWith('reset'));
 });
 
-test('a second tap on the backdrop does not bring an overlay back', async () => {
+test('a double tap neither closes the overlay that it opens, nor brings back the one it closes', async () => {
   function Overlay() {
-    const [visible, setVisible] = useState(true);
-    return <PVLModalSwipeable aria-label="Offers" visible={visible} setVisible={setVisible} />;
+    const [visible, setVisible] = useState(false);
+    return (
+      <>
+        <PVLButton title="Open" onPress={() => setVisible(true)} />
+        <PVLModalSwipeable aria-label="Offers" visible={visible} setVisible={setVisible} />
+      </>
+    );
   }
   renderInApp(
     <ModalProvider>
       <Overlay />
     </ModalProvider>,
   );
-  const overlay = await findDialog('Offers');
+  const opener = await screen.findByRole('button', { name: 'Open' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const pause = () => act(() => vi.advanceTimersByTimeAsync(doubleTapTime));
+
+  await act(async () => opener.click());
+  const overlay = screen.getByLabelText('Offers');
+  await tapAt(20, 20);
+  await pause();
+  expect(overlay.isConnected).toBe(true);
+
   await tapAt(20, 20);
   await tapAt(20, 20);
-  await waitFor(() => expect(overlay.isConnected).toBe(false));
+  await pause();
+  expect(overlay.isConnected).toBe(false);
 });

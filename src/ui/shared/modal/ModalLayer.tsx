@@ -41,6 +41,9 @@ export type ModalLayerProps = {
   children?: ReactNode;
 };
 
+/** The second tap of a double tap on what opened a layer lands on its backdrop within this time. */
+export const doubleTapTime = 400;
+
 /** A panel over everything else, with a backdrop. While it is hidden, nothing of it is mounted. */
 export function ModalLayer({ visible, onHidden, ...content }: ModalLayerProps) {
   const phase = useLayerPhase(visible, onHidden);
@@ -82,6 +85,17 @@ function LayerContent({
     if (isOnTop) return takeCloseRequests(close);
   }, [isOnTop]);
 
+  const isJustOpened = useRef(true);
+  useLayoutEffect(() => {
+    const timer = setTimeout(() => {
+      isJustOpened.current = false;
+    }, doubleTapTime);
+    return () => clearTimeout(timer);
+  }, []);
+  const pressBackdrop = () => {
+    if (!isJustOpened.current) leave();
+  };
+
   // The strip behind the status bar's icons would stay bright over the backdrop.
   const { setColorStatusBarForce } = useContextGeometry();
   useEffect(() => setColorStatusBarForce('#00000000'), [setColorStatusBarForce]);
@@ -115,7 +129,7 @@ function LayerContent({
       <Pressable
         aria-hidden
         tabIndex={-1}
-        onPress={leave}
+        onPress={pressBackdrop}
         style={[StyleSheet.absoluteFill, isClosing && styles.cover]}
       />
       <View style={[styles.screen, style, { marginBottom: coveredHeight }]}>
