@@ -85,7 +85,7 @@ export const customViews = {
 
   /** A booking club: planning first, bare rows, a short menu. */
   quaiNeuf: {
-    themeColor: '#1d4ed8',
+    themeColor: '#2563eb',
     customBottomTabs: tabs('planning', 'notification'),
     customViewMap: {
       accessCardEnabled: true,
@@ -195,13 +195,13 @@ export const customViews = {
 
   /** A club without walls. */
   antenne: {
-    themeColor: '#475569',
+    themeColor: '#4a76a3',
     customViewMap: { clubDetail0HideInvitation: true },
     customHomeTemplate: { components: antenneHome },
   },
 
   summitWorks: {
-    themeColor: '#4338ca',
+    themeColor: '#6160ec',
     customBottomTabs: tabs('planning', 'blog'),
     customViewMap: everythingOn,
   },
