@@ -13,7 +13,7 @@ export const rounds: Round[] = [
       { name: 'timeline', go: [{ scroll: 620 }], shows: 'Week 2' },
       { name: 'run-calendar', go: [{ scroll: -620 }, 'Agenda'], shows: 'Program Schedule' },
       { name: 'finish', go: [back, 'Finish the program'], shows: 'Finish this program?' },
-      { name: 'abandon', go: ['Abandon'], shows: 'Abandon?' },
+      { name: 'abandon', go: ['Abandon'], shows: 'progress data will be lost' },
       { name: 'finished-runs', go: ['Cancel', 'Back', 'Finished'], shows: finishedRun },
       { name: 'finished-run', go: [finishedRun], shows: 'Total Duration' },
       { name: 'packs', go: ['Quit', back, 'View all programs'], shows: 'Shared with me' },

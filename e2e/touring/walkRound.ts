@@ -84,16 +84,26 @@ export async function walkRound(
     return problems;
   }
 
+  let shownTheme = themes[0];
+  async function changeTheme(theme: Theme): Promise<void> {
+    if (theme === shownTheme) return;
+    shownTheme = theme;
+    await page.emulateMedia({ colorScheme: theme });
+    await visitor.settle();
+    // The second kit follows the device 200 ms after the first, while the page seems at rest.
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  }
+
   async function visitStop(stop: Stop, { problems, pictures }: Visit): Promise<void> {
     for (const step of stop.go ?? []) await visitor.take(step);
     for (const name of [stop.shows].flat()) await visitor.see(name);
     for (const theme of themes) {
-      await page.emulateMedia({ colorScheme: theme });
+      await changeTheme(theme);
       await visitor.settle();
       if (isPainting) pictures[theme] = await page.screenshot();
       problems.push(...(await findProblems(stop, theme)));
     }
-    await page.emulateMedia({ colorScheme: themes[0] });
+    await changeTheme(themes[0]);
   }
 
   const visits: Visit[] = [];
