@@ -1,6 +1,6 @@
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { followDeviceOrientation } from '@/platform/deviceOrientation';
 import type { DeviceOrientation } from '@/platform/heldOrientation';
 import { lockOrientation } from '@/platform/orientation';
@@ -14,8 +14,13 @@ vi.mock('@/platform/systemBars', async (original) => ({
   setStatusBarHidden: vi.fn(),
 }));
 
-const hold = (held: DeviceOrientation) =>
-  act(() => vi.mocked(followDeviceOrientation).mock.lastCall?.[0](held));
+beforeEach(() => void vi.mocked(followDeviceOrientation).mockClear());
+
+async function hold(held: DeviceOrientation): Promise<void> {
+  const { mock } = vi.mocked(followDeviceOrientation);
+  await waitFor(() => expect(mock.lastCall).toBeDefined());
+  act(() => mock.lastCall?.[0](held));
+}
 const locked = () => vi.mocked(lockOrientation).mock.lastCall?.[0];
 const findVideo = () => vi.waitUntil(() => document.querySelector('video'), 10_000);
 
@@ -26,7 +31,7 @@ test('leaving a player stops it at once, and gives back portrait and the status 
   expect(video.src).toMatch(/workout\.mp4$/);
 
   fireEvent.click(screen.getByRole('button', { name: 'Full screen' }));
-  hold('PORTRAIT-UPSIDEDOWN');
+  await hold('PORTRAIT-UPSIDEDOWN');
   expect(locked()).toBe('landscape');
   expect(setStatusBarHidden).toHaveBeenLastCalledWith(true);
   expect(document.querySelector('video')).toBe(video);
@@ -48,7 +53,7 @@ test('the live player asks for the stream and plays it when its address has come
 
 test('the viewer turns with the device, and closes in portrait', async () => {
   await openSignedIn(['ImageViewerScreen', { imageSource: { uri: 'data:,' } }]);
-  hold('LANDSCAPE-RIGHT');
+  await hold('LANDSCAPE-RIGHT');
   expect(locked()).toBe('landscape');
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(locked()).toBe('portrait'));
@@ -58,6 +63,6 @@ test('a short link plays in its host’s player, and follows the device into lan
   await openSignedIn(['EmbedVideoPlayerScreen', { url: 'https://youtu.be/abc' }]);
   await screen.findByText(/\/embed\/abc\//);
   screen.getByRole('button', { name: 'Open in browser' });
-  hold('LANDSCAPE-LEFT');
+  await hold('LANDSCAPE-LEFT');
   expect(screen.queryByRole('button', { name: 'Open in browser' })).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { createClub } from '@demo/club';
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { refusal, withResponses } from '@test/connectTo';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
@@ -12,11 +13,13 @@ const clubWith = (responses: Parameters<typeof withResponses>[1]) =>
   withResponses(createClub(), responses);
 const json = (body: unknown) => () => Response.json(body);
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
+/** The focused route of each navigator: a screen's own tabs come after the screen. */
+function listFocused(state?: NavigationState | PartialState<NavigationState>): unknown[] {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [[route.name, route.params], ...listFocused(route.state)] : [];
+}
 const expectRoute = (name: string, params: object) =>
-  waitFor(() => {
-    const route = navigationRef.getCurrentRoute();
-    expect([route?.name, route?.params]).toEqual([name, params]);
-  });
+  waitFor(() => expect(listFocused(navigationRef.getRootState())).toContainEqual([name, params]));
 
 const legs = { id: 'legs', name: 'Legs', clubId: 'other', duration: 61 };
 const exportsPdf = json([{ customViewMap: { workoutDetailScreen0ExportPdfWorkout: 1 } }]);
