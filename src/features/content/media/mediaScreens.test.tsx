@@ -1,6 +1,7 @@
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { followDeviceOrientation } from '@/platform/deviceOrientation';
 import type { DeviceOrientation } from '@/platform/heldOrientation';
 import { lockOrientation } from '@/platform/orientation';
@@ -64,5 +65,8 @@ test('a short link plays in its host’s player, and follows the device into lan
   await screen.findByText(/\/embed\/abc\//);
   screen.getByRole('button', { name: 'Open in browser' });
   await hold('LANDSCAPE-LEFT');
-  expect(screen.queryByRole('button', { name: 'Open in browser' })).toBeNull();
+  expect(locked()).toBe('landscape');
+  onTestFinished(() => page.viewport(412, 860));
+  await page.viewport(860, 412);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Open in browser' })).toBeNull());
 });
