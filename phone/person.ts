@@ -1,6 +1,9 @@
 import type { Phone } from './startPhone.ts';
 import { listAround, listViews, readText, type View } from './View.ts';
 
+const toastInMs = 5000;
+const covered = 'is covered or cut off';
+
 /** Somebody who sees only what is on the screen, and touches it with a finger. */
 export function createPerson({ device, clock, renderer, errors, pressBack, openLink }: Phone) {
   const { getBox, getScrollRange, getViews, send } = renderer;
@@ -54,6 +57,18 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     else if (y < start) await scrollBy(list, y - start - 16);
   };
 
+  /** Brings the view to the middle of its list and its row, clear of what is pinned at the edges. */
+  const centre = async (view: View) => {
+    const { x, y, width, height } = getBox(view);
+    const row = listAround(view).find(({ name }) => name === 'AndroidHorizontalScrollView');
+    if (row && row.props.scrollEnabled !== false) {
+      const middle = x + width / 2 - getBox(row.children[0]).x;
+      renderer.scrollSideways(row, middle - getBox(row).width / 2);
+    }
+    const list = findList(view);
+    if (list) await scrollBy(list, y + height / 2 - getBox(list).y - getBox(list).height / 2);
+  };
+
   const findProblem = (view: View) => {
     const { x, y, width, height } = getBox(view);
     const { insets } = device;
@@ -66,7 +81,7 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     if (around.some(({ props }) => (props.opacity ?? 1) < 0.1)) return 'is transparent';
     const button = around.find(({ props }) => props.onClick) ?? view;
     const touched = touch(getViews(), x + width / 2, y + height / 2);
-    return listAround(touched).some(({ tag }) => tag === button.tag) ? '' : 'is covered or cut off';
+    return listAround(touched).some(({ tag }) => tag === button.tag) ? '' : covered;
   };
 
   /** Finds the view that has this name or text, where a finger reaches it. */
@@ -86,11 +101,15 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
     let problem = 'is missing';
     const inSight = named.find((view) => !findProblem(view) && getNames(view).includes(name));
     if (inSight) return inSight;
-    for (const view of named) {
-      await scrollTo(view);
-      problem = findProblem(view);
-      if (!problem) return view;
-    }
+    const waitOutToast = async () => {
+      if (problem === covered) await wait(toastInMs);
+    };
+    for (const reach of [scrollTo, centre, waitOutToast])
+      for (const view of named) {
+        await reach(view);
+        problem = findProblem(view);
+        if (!problem) return view;
+      }
     const texts = listViews(getViews()).filter((view) => view.name === 'RCTText');
     const shown = texts.map(readText).filter((text) => /[a-z]/i.test(text));
     throw new Error(`"${name}" ${problem}. The screen shows: ${shown.join(' | ')}`);

@@ -105,6 +105,11 @@ export function createRenderer(device: Device, clock: Clock) {
     });
   };
 
+  const scrollSideways = (row: View, target: number) => {
+    const range = getBox(row.children[0]).width - getBox(row).width;
+    change(row.children[0], { transform: [{ translateX: -Math.max(0, Math.min(target, range)) }] });
+  };
+
   const dispatchCommand = ({ tag }: View, command: string, [target, top]: number[]) => {
     const view = listViews(getViews()).find((shown) => shown.tag === tag);
     if (view?.name === 'RNCViewPager' && command.startsWith('setPage')) {
@@ -132,6 +137,7 @@ export function createRenderer(device: Device, clock: Clock) {
     change,
     getScrollRange,
     scroll,
+    scrollSideways,
     /** What the renderer calls to describe the views. */
     uiManager: {
       createNode(
