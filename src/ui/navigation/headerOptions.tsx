@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { largestTitleScale } from '@/ui/shared/text/largestTitleScale';
 import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
 
 type HeaderBackImageProps = { tintColor?: string; style?: StyleProp<TextStyle> };
@@ -39,9 +40,8 @@ function HeaderBack({ backImage, tintColor, href, onPress }: HeaderBackButtonPro
 const headerLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, ...back }) =>
   canGoBack ? <HeaderBack {...back} /> : null;
 
-// A title has one line, which the largest system text would leave room for one word in.
 const headerTitle: StackNavigationOptions['headerTitle'] = (title) => (
-  <HeaderTitle {...title} maxFontSizeMultiplier={1.4} />
+  <HeaderTitle {...title} maxFontSizeMultiplier={largestTitleScale} />
 );
 
 /**

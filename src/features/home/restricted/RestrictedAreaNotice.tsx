@@ -1,15 +1,16 @@
 import { Image } from 'expo-image';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { usePicture } from '@/ui/shared/pictures/usePicture';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import adviser from '../../../../assets/images/RestrictedArea/Adviser.png';
 
 export function RestrictedAreaNotice() {
   const { localText } = useTranslation('RestrictedAreaNotice');
   const picture = usePicture(adviser);
-  const isRow = useWindowDimensions().fontScale <= 1.3;
+  const isRow = !useIsTextLarge();
   return (
     <PVLViewSurface style={[styles.notice, isRow && styles.row]}>
       <View style={styles.texts}>

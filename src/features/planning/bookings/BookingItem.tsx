@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { getURLPicturePath } from '@/app/media/getURLPicturePath';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -13,6 +13,7 @@ import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { SeanceTime } from '../classes/SeanceTime';
 import { getRoomName, getSeanceColor, openSeance } from '../seanceFacts';
@@ -36,7 +37,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
   const press = () =>
     seance ? openSeance({ id: booking.seance.id, vlClub: booking.vlClub }) : offerCancellation();
 
-  const isTextLarge = useWindowDimensions().fontScale > 1.3;
+  const isTextLarge = useIsTextLarge();
   const picture = seance?.display?.picture;
   const room = getRoomName(seance?.room?.name ? seance.room : booking.room);
   // The text of a cost ends with the dash that leads on to the room.

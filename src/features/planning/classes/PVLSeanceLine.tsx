@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import type { PVLShade } from '@/ui/theme/pvlShades';
 import { getRoomName } from '../seanceFacts';
@@ -29,7 +30,7 @@ export function PVLSeanceLine({ item, onPress, displayClub = false }: PVLSeanceL
     .filter(Boolean)
     .join(' - ');
   // Large system text needs the picture's room for the name.
-  const isTextLarge = useWindowDimensions().fontScale > 1.3;
+  const isTextLarge = useIsTextLarge();
   const open = () => onPress(item);
 
   return (

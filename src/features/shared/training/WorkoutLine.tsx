@@ -7,6 +7,7 @@ import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelOverlay } from '@/ui/pvl/text/PVLLabelOverlay';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { durationText } from './durationText';
 
 type WorkoutLineProps = {
@@ -23,6 +24,7 @@ const originKeys = {
 
 export function WorkoutLine({ item, onPress, style }: WorkoutLineProps) {
   const { localText } = useTranslation('WorkoutLine');
+  const isTextLarge = useIsTextLarge();
   const [picture] = useThumbnailPicture(item.pictureFileName, item.videoLink);
   return (
     <PVLTouchableSurface themeShade="s1" onPress={() => onPress(item)} style={[styles.row, style]}>
@@ -33,7 +35,7 @@ export function WorkoutLine({ item, onPress, style }: WorkoutLineProps) {
       </PictureThumbnail>
       <View style={styles.texts}>
         <View style={styles.facts}>
-          <PVLLabel tag="c1" odd="t2" numberOfLines={1}>
+          <PVLLabel tag="c1" odd="t2" numberOfLines={isTextLarge ? 2 : 1}>
             {localText[originKeys[getWorkoutSource(item)]]}
           </PVLLabel>
           <PVLLabel tag="c1" odd="t2" numberOfLines={1}>

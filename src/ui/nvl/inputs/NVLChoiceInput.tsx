@@ -1,14 +1,9 @@
 import { useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 
 type NVLChoiceInputProps<Value extends ChoiceValue> = {
@@ -35,7 +30,7 @@ export function NVLChoiceInput<Value extends ChoiceValue>({
 }: NVLChoiceInputProps<Value>) {
   const [chosen, setChosen] = useState(initialValue);
   // Large letters need the whole width.
-  const isRow = useWindowDimensions().fontScale <= 1.3;
+  const isRow = !useIsTextLarge();
   if (!options) return null;
 
   const choose = (value: Value) => {

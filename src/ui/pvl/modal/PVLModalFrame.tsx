@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 
 type PVLModalFrameProps = {
   title?: string;
@@ -43,7 +44,7 @@ export function PVLModalFrame({
 
 export function PVLModalFooter({ buttons }: Pick<PVLModalFrameProps, 'buttons'>) {
   // Large letters need the whole width.
-  const isRow = useWindowDimensions().fontScale <= 1.3;
+  const isRow = !useIsTextLarge();
   return (
     <View style={[styles.footer, isRow ? styles.row : styles.column]}>
       {buttons.map((button) => (

@@ -4,6 +4,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { largestTitleScale } from '@/ui/shared/text/largestTitleScale';
 import { luminance } from '@/ui/theme/colors';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -64,7 +65,11 @@ export function useUXTolvaro({
       easing: Easing.exp,
     });
     const headerTitle: TitleOption = (title) => (
-      <HeaderTitle {...title} style={[title.style, { opacity }]} />
+      <HeaderTitle
+        {...title}
+        maxFontSizeMultiplier={largestTitleScale}
+        style={[title.style, { opacity }]}
+      />
     );
     navigation.setOptions({ headerTitle });
   }, [navigation, animateTitleOpacity, deltaHeight, scrollY]);

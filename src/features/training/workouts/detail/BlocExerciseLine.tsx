@@ -6,6 +6,7 @@ import { useTrainingData } from '@/stores/reference/useTrainingData';
 import type { BlockExercise } from '@/stores/workout/workout';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { previewSeries } from './previewSeries';
 
@@ -16,12 +17,13 @@ type BlocExerciseLineProps = {
 };
 
 export function BlocExerciseLine({ exercise, exerciseIndex, onPress }: BlocExerciseLineProps) {
+  const isTextLarge = useIsTextLarge();
   const uri = getExerciseThumbnailSync(exercise.pictureFileName, exercise.videoLink);
   return (
     <Touchable onPress={() => onPress(exerciseIndex, exercise.id)} style={styles.row}>
       <PictureThumbnail source={{ uri }} style={styles.picture} />
       <View style={styles.texts}>
-        <PVLLabel tag="s1" numberOfLines={1}>
+        <PVLLabel tag="s1" numberOfLines={isTextLarge ? 2 : 1}>
           {exercise.name}
         </PVLLabel>
         <SeriesFormatPreview exercise={exercise} />

@@ -7,12 +7,14 @@ import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import type { PlanSlot } from './packSections';
 
 type PlanWorkoutLineProps = { item: PlanSlot; onPress(item: PlanSlot): void };
 
 export function PlanWorkoutLine({ item, onPress }: PlanWorkoutLineProps) {
   const { localText } = useTranslation('PlanWorkoutLine');
+  const isTextLarge = useIsTextLarge();
   const [picture] = useThumbnailPicture(item.pictureFileName, item.videoLink);
   return (
     <PVLTouchableSurface themeShade="s1" onPress={() => onPress(item)} style={styles.row}>
@@ -21,7 +23,7 @@ export function PlanWorkoutLine({ item, onPress }: PlanWorkoutLineProps) {
         <PVLLabel tag="o1" odd="t2" numberOfLines={1}>
           {fillString(localText.workoutIndex, item.workoutIndex + 1)}
         </PVLLabel>
-        <PVLLabel tag="s1" numberOfLines={1}>
+        <PVLLabel tag="s1" numberOfLines={isTextLarge ? 2 : 1}>
           {item.name}
         </PVLLabel>
         <PVLLabel tag="c1" odd="t2" numberOfLines={1}>

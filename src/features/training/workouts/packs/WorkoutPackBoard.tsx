@@ -5,13 +5,22 @@ import { useTrainingData } from '@/stores/reference/useTrainingData';
 import type { WorkoutPack } from '@/stores/workout-pack/workoutPackApi';
 import { PVLTagLabelBox } from '@/ui/pvl/badges/PVLTagLabelBox';
 import { PVLIntensityBar } from '@/ui/pvl/charts/PVLIntensityBar';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { dayPerWeek } from '../calendar/weeks';
 
 /** How long a pack lasts, how hard it is and how much of a week it takes. */
 export function WorkoutPackBoard({ workoutData }: { workoutData: WorkoutPack }) {
   const { localText } = useTranslation('WorkoutPackBoard');
   const { TrainingDifficultyMap } = useTrainingData();
+  const isTextLarge = useIsTextLarge();
   const { weekDuration, difficulty, activeDayCount } = workoutData;
+  const difficultyBox = (
+    <PVLTagLabelBox
+      icon="stairs"
+      label={localText.difficultyLabel}
+      texts={TrainingDifficultyMap[difficulty ?? 0]?.name ?? localText.missingDifficulty}
+    />
+  );
   return (
     <View style={styles.board}>
       <View style={styles.row}>
@@ -20,12 +29,9 @@ export function WorkoutPackBoard({ workoutData }: { workoutData: WorkoutPack }) 
           label={localText.durationLabel}
           texts={fillPluralRules(localText.durationValue, weekDuration)}
         />
-        <PVLTagLabelBox
-          icon="stairs"
-          label={localText.difficultyLabel}
-          texts={TrainingDifficultyMap[difficulty ?? 0]?.name ?? localText.missingDifficulty}
-        />
+        {!isTextLarge && difficultyBox}
       </View>
+      {isTextLarge && <View style={styles.row}>{difficultyBox}</View>}
       <View style={styles.row}>
         <PVLTagLabelBox
           label={localText.intensityLabel}

@@ -10,6 +10,7 @@ import type { WorkoutPackReport } from '@/stores/workout-pack/workoutPackReportA
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { getNextSession, type RunProps } from './runFacts';
 
@@ -40,6 +41,7 @@ export function WorkoutPackReportWorkoutPackLine({
   navigateToWorkoutPack = false,
 }: LineProps) {
   const { localText } = useTranslation('WorkoutPackReportWorkoutPackLine');
+  const isTextLarge = useIsTextLarge();
   const [picture] = useThumbnailPicture(run.pictureFileName, run.videoUrl);
   const now = useNow(60_000);
 
@@ -55,7 +57,7 @@ export function WorkoutPackReportWorkoutPackLine({
     <Touchable onPress={open} style={styles.row}>
       <PictureThumbnail source={picture} themeShade="s4" style={styles.picture} />
       <View style={styles.texts}>
-        <PVLLabel tag="s1" numberOfLines={1}>
+        <PVLLabel tag="s1" numberOfLines={isTextLarge ? 2 : 1}>
           {run.name}
         </PVLLabel>
         <PVLLabel odd="t2">{describeRun(run, now, localText)}</PVLLabel>

@@ -9,6 +9,7 @@ import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { TimelineStrip } from './TimelineStrip';
 import { getSessionRoute, type TimelineSession } from './timelineSections';
@@ -21,6 +22,7 @@ export function TimelineWorkoutReport({
   const { localText } = useTranslation('TimelineWorkoutReport');
   const { localText: legend } = useTranslation('CalendarEventLegend');
   const { localText: nextTexts } = useTranslation('WorkoutPackReportNextWorkout');
+  const isTextLarge = useIsTextLarge();
   const [picture] = useThumbnailPicture(session.pictureFileName, session.videoLink);
   const { iconName, iconSize, themeShade, themeShadeAlt } =
     workoutReportTimelineStatusMap[session.status];
@@ -50,7 +52,7 @@ export function TimelineWorkoutReport({
           <PVLLabel tag="c1" odd="t2">
             {capitalize(DateUtils.format(session.plannedAt ?? null, localText.plannedDateFormat))}
           </PVLLabel>
-          <PVLLabel tag="s1" numberOfLines={1}>
+          <PVLLabel tag="s1" numberOfLines={isTextLarge ? 2 : 1}>
             {session.name}
           </PVLLabel>
         </View>
