@@ -6,6 +6,7 @@ import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { getDietsMap } from '../rules/dietCatalogue';
 import { CheckList } from '../shared/CheckList';
 import { NutritionPagination } from '../shared/NutritionPagination';
@@ -55,13 +56,14 @@ function NutritionDietCommonMoreInfo({ dietKey }: BlockProps) {
 
 function NutritionDietCommonDailyCaloriesDistribution({ dietKey }: BlockProps) {
   const { localText } = useTranslation('NutritionDietCommonDailyCaloriesDistribution');
+  const isTextLarge = useIsTextLarge();
   const shares = getDietsMap().get(dietKey)?.mealShares;
   return (
     <Section title={localText.title}>
-      <NutritionPagination index={0} total={localText.meals.length} />
-      <View style={styles.meals}>
+      {!isTextLarge && <NutritionPagination index={0} total={localText.meals.length} />}
+      <View style={!isTextLarge && styles.meals}>
         {localText.meals.map((meal, place) => (
-          <View key={place} accessible style={styles.meal}>
+          <View key={place} accessible style={isTextLarge ? styles.mealLine : styles.meal}>
             <PVLLabel tag="s1" themeShadeAlt="nutrition.lime" textAlign="center">
               {formatNumberPercent(shares?.[place] ?? 0)}
             </PVLLabel>
@@ -84,4 +86,8 @@ function NutritionDietCommonBulletDetail({ dietKey }: BlockProps) {
   );
 }
 
-const styles = StyleSheet.create({ meals: { flexDirection: 'row', gap: 4 }, meal: { flex: 1 } });
+const styles = StyleSheet.create({
+  meals: { flexDirection: 'row', gap: 4 },
+  meal: { flex: 1 },
+  mealLine: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -22,7 +22,11 @@ const BodyPart = ({ id, name, picture }: BodyPartTile) => (
     <ShadowInside style={StyleSheet.absoluteFill}>
       <NVLPicture source={picture} style={StyleSheet.absoluteFill} />
     </ShadowInside>
-    <NVLLabel numberOfLines={1} style={[tileStyles.onPicture, styles.name]}>
+    <NVLLabel
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.3}
+      style={[tileStyles.onPicture, styles.name]}
+    >
       {name}
     </NVLLabel>
   </Touchable>

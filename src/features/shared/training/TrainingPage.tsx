@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type TrainingPageProps = {
@@ -22,12 +23,13 @@ export function TrainingPage({
   summaryLines,
   onPress,
 }: TrainingPageProps) {
+  const isTextLarge = useIsTextLarge();
   const [picture] = useThumbnailPicture(item.pictureFileName, item.videoLink);
   return (
     <Touchable onPress={onPress} style={styles.page}>
       <PictureThumbnail source={picture} placeHolderIconSize={40} style={styles.picture} />
       <View style={styles.texts}>
-        <NVLLabel numberOfLines={1} style={styles.name}>
+        <NVLLabel numberOfLines={isTextLarge ? 2 : 1} style={styles.name}>
           {item.name}
         </NVLLabel>
         {duration ? (

@@ -45,7 +45,7 @@ export function PVLPieChart({ data, height = 160, style }: PVLPieChartProps) {
             <View
               style={[styles.square, { backgroundColor: color, borderColor: palette.b1.raw }]}
             />
-            <PVLLabel tag="o1" odd="t2" style={styles.label}>
+            <PVLLabel tag="o1" odd="t2" maxFontSizeMultiplier={1.5} style={styles.label}>
               {label}
             </PVLLabel>
             <PVLLabel tag="c2">{formatNumberPercent(value)}</PVLLabel>

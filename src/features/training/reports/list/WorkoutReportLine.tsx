@@ -5,10 +5,12 @@ import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { reportDateLine } from '../reportDateLine';
 
 export function WorkoutReportLine({ item }: { item: WorkoutReport }) {
+  const lines = useIsTextLarge() ? 2 : 1;
   const [picture] = useThumbnailPicture(item.pictureFileName, item.videoLink);
   return (
     <Touchable
@@ -17,10 +19,10 @@ export function WorkoutReportLine({ item }: { item: WorkoutReport }) {
     >
       <PictureThumbnail source={picture} placeHolderIconSize={40} style={styles.picture} />
       <View style={styles.texts}>
-        <PVLLabel empty odd="t2" numberOfLines={1}>
+        <PVLLabel empty odd="t2" numberOfLines={lines}>
           {reportDateLine(item)}
         </PVLLabel>
-        <PVLLabel empty tag="s2" numberOfLines={1}>
+        <PVLLabel empty tag="s2" numberOfLines={lines}>
           {item.name}
         </PVLLabel>
       </View>
