@@ -16,6 +16,13 @@ export const shown = ({ page }: Member, text: Name) =>
 
 export const see = (member: Member, text: Name) => expect(shown(member, text)).toBeVisible();
 
+/** Presses a button of an embedded page. A click does not wait for the screen that slides in with it. */
+export async function pressOnWebPage({ page }: Member, name: Name): Promise<void> {
+  const frame = page.locator('iframe');
+  await expect(frame).toBeInViewport({ ratio: 1 });
+  await frame.contentFrame().getByRole('button', { name }).last().click();
+}
+
 export const openTab = ({ page }: Member, name: string) =>
   page.getByRole('tab', { name, exact: true }).click();
 

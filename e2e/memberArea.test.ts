@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { press, see, setTime } from './controls.ts';
+import { press, pressOnWebPage, see, setTime } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
@@ -150,7 +150,6 @@ test('dues are paid on the web page at the second try, and the cart is left alon
   member,
 }) => {
   const { page } = member;
-  const bank = page.frameLocator('iframe');
   await fillCartAtHalleVapeur(member);
   await see(member, 'Summary');
   await page.evaluate(() => {
@@ -158,11 +157,11 @@ test('dues are paid on the web page at the second try, and the cart is left alon
   });
 
   await press(member, 'Confirm payment');
-  await bank.getByRole('button', { name: 'Simuler un refus' }).click();
+  await pressOnWebPage(member, 'Simuler un refus');
   await see(member, 'Payment failed');
   await expect(page.locator('iframe')).toBeHidden();
   await press(member, 'Confirm payment');
-  await bank.getByRole('button', { name: /Payer 63,90/ }).click();
+  await pressOnWebPage(member, /Payer 63,90/);
   await see(member, 'The request is being processed');
   await expect(page.getByRole('button', { name: 'View unpaid invoices' })).toBeHidden();
 
@@ -174,16 +173,15 @@ test('a cart that is paid on the web page is emptied, and a declined one is kept
   member,
 }) => {
   const { page } = member;
-  const bank = page.frameLocator('iframe');
   await fillCartAtHalleVapeur(member);
   await tick(member, /I have read and accept/);
   await press(member, 'Payment');
-  await bank.getByRole('button', { name: 'Simuler un refus' }).click();
+  await pressOnWebPage(member, 'Simuler un refus');
   await see(member, 'Payment failed');
   await expect(page.locator('iframe')).toBeHidden();
 
   await press(member, 'Payment');
-  await bank.getByRole('button', { name: /Payer/ }).click();
+  await pressOnWebPage(member, /Payer/);
   await see(member, 'The request is being processed');
   await press(member, 'View the shop');
   await expect(page.getByRole('button', { name: 'My Cart 0' })).toBeVisible();

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { goBack, openTab, press, setTime, shown } from './controls.ts';
+import { goBack, openTab, press, pressOnWebPage, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import { fillStorage, storeTenClubPlanning } from './storeSession.ts';
 
@@ -159,8 +159,8 @@ test('a club without a planning in the app takes bookings on its provider’s pa
   member.club.world.now = () => wednesday;
   await member.openAs('lea@club.test', 'atelierGaronne');
   await member.press(/^Schedule/);
+  await pressOnWebPage(member, 'Réserver');
   const site = member.page.frameLocator('iframe');
-  await site.getByRole('button', { name: 'Réserver' }).last().click();
   await expect(site.getByRole('button', { name: 'Annuler' })).toHaveCount(1);
 });
 

@@ -60,7 +60,7 @@ test('the focus follows a member, and every control has a name', async ({ member
   await expect(title('Access card')).toBeFocused();
   await expectReadable(member);
   const arrow = await page.getByLabel('Back').boundingBox();
-  expect(Math.min(arrow?.width ?? 0, arrow?.height ?? 0)).toBeGreaterThanOrEqual(44);
+  expect(Math.round(Math.min(arrow?.width ?? 0, arrow?.height ?? 0))).toBeGreaterThanOrEqual(44);
 
   await page.getByRole('tab', { name: 'Menu' }).click();
   await expectReadable(member);

@@ -1,6 +1,6 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { editProduct } from '../demo/subjects/shop/editProduct.ts';
-import { button, press, see } from './controls.ts';
+import { button, press, pressOnWebPage, see } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const bank = ({ page }: Member, name: string) =>
@@ -43,7 +43,7 @@ test('a member fills a cart, pays what it shows, and finds the order in the hist
   await setQuantity(member, 'Run club cap', '4');
   await see(member, '74.90');
   await checkOut(member);
-  await bank(member, 'Pay €74.90').click();
+  await pressOnWebPage(member, 'Pay €74.90');
   await see(member, 'Your order is validated');
   await see(member, 'Qty: 4');
 
@@ -82,7 +82,7 @@ test('products that change before the order lead back to the cart, which says ho
   await setQuantity(member, 'Boxing gloves, 12 oz', '');
   await checkOut(member);
   await expect(bank(member, 'Pay €26.00')).toBeVisible();
-  await bank(member, 'Let the bank decline').click();
+  await pressOnWebPage(member, 'Let the bank decline');
   await see(member, 'Your order is canceled');
 });
 
@@ -101,7 +101,7 @@ test('an unpaid order is offered again, to be abandoned or paid', async ({ membe
   await press(member, 'Cancel', /Club Shop/, 'Abandon the order');
   await leaveUnpaid();
   await press(member, 'Pay for the order');
-  await bank(member, 'Pay €24.00').click();
+  await pressOnWebPage(member, 'Pay €24.00');
   await see(member, 'Your order is validated');
   await press(member, 'Exit', /Club Shop/);
   await see(member, 'Featured products');
