@@ -1,9 +1,22 @@
-import { cleanup, configure } from '@testing-library/react';
+import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach } from 'vitest';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { waitTimeoutInMs } from './waitTimeout';
 
-configure({ asyncUtilTimeout: waitTimeoutInMs });
+/** React runs the effects of a render in a message task, which a timer can overtake. */
+const afterEffects = () =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = resolve;
+    port2.postMessage(null);
+  });
+
+const { asyncWrapper } = getConfig();
+configure({
+  asyncUtilTimeout: waitTimeoutInMs,
+  // A button that already looks enabled ignores a press until its effects have run.
+  asyncWrapper: (wait) => asyncWrapper(() => wait().finally(afterEffects)),
+});
 
 const realFetch = globalThis.fetch;
 afterEach(() => {
