@@ -38,25 +38,32 @@ function InStack({ children }: { children: ReactNode }) {
 }
 const TestStack = createStackNavigator();
 
-/** Renders an element as the app would, inside of every provider that it may ask. */
-export function renderInApp(element: ReactNode, options: AppOptions = {}): RenderResult {
-  const { language = 'en-GB', theme = 'light', navigation = false, club } = options;
+/** Renders the app itself, which brings its providers: a second set would take its links. */
+export function renderRoot(
+  element: ReactNode,
+  options: AppOptions,
+  wrapper?: typeof Providers,
+): RenderResult {
+  const { language = 'en-GB', theme = 'light', club } = options;
   if (club) connectTo(club);
   void setCurrentLocale(language);
   void setThemeMode(theme);
   const container = document.body.appendChild(document.createElement('div'));
   container.style.cssText = 'display: flex; height: 100vh';
-  return render(navigation ? <InStack>{element}</InStack> : element, {
-    container,
-    wrapper: ({ children }) => (
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        <SafeAreaProvider initialMetrics={initialMetrics}>
-          <AppDataContext>
-            <LayerHost>{children}</LayerHost>
-            <ToastHost />
-          </AppDataContext>
-        </SafeAreaProvider>
-      </GestureHandlerRootView>
-    ),
-  });
+  return render(element, { container, wrapper });
 }
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <AppDataContext>
+        <LayerHost>{children}</LayerHost>
+        <ToastHost />
+      </AppDataContext>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+/** Renders an element as the app would, inside of every provider that it may ask. */
+export const renderInApp = (element: ReactNode, options: AppOptions = {}): RenderResult =>
+  renderRoot(options.navigation ? <InStack>{element}</InStack> : element, options, Providers);

@@ -3,7 +3,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
-import { renderInApp } from '@test/renderInApp';
+import { renderRoot } from '@test/renderInApp';
 import { toasts } from '@test/toasts';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -58,7 +58,7 @@ async function startApp(phone: Phone = {}) {
   if (phone.token) await storage.setLoginUserToken(phone.token);
   if (phone.email) await storage.setLoginUserEmail(phone.email);
   if (phone.clubId) await storage.setMainUserClubId(phone.clubId);
-  renderInApp(<App />, { club });
+  renderRoot(<App />, { club });
 }
 
 const readLogin = async () =>
