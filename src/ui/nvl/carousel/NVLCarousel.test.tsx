@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
+import { wait } from '@/app/loading/wait';
 import { NVLButtonImage } from '@/ui/nvl/tiles/NVLButtonImage';
 import { NVLCarousel } from './NVLCarousel';
 
@@ -55,6 +56,8 @@ async function swipe(from: number, to: number) {
   for (const point of pathOf(from, to)) {
     await cdp().send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
   }
+  // The finger rests before it lifts: how far a fling goes depends on how fast its moves came.
+  await wait(200);
   await cdp().send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
