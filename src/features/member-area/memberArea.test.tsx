@@ -6,7 +6,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
+import { clearSession, setMainClubId } from '@/app/session/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
 import type { MemberAreaGateParams } from './memberAreaRoutes';
 
@@ -111,6 +111,27 @@ test('a cart that is left and opened again during its checkout cannot be paid a 
   await see('Summary');
   expect(isDisabled('Payment')).toBe(true);
   await checkout.release();
+  await find('button', 'Payment');
+});
+
+test('a checkout that hangs over a sign-out does not hold up the next member', async () => {
+  const club = createClub();
+  const checkout = holdBack(club);
+  onTestFinished(checkout.release);
+  const slowClub = withResponses(club, { 'GET apiMemberArea/cardProcessor': checkout.respond });
+  const former = await enter(shop, { club: slowClub });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
+  await press('Payment');
+  await waitFor(() => expect(count(former.sent, 'cardProcessor')).toBe(1));
+  former.unmount();
+  await clearSession();
+
+  await enter(shop, { club, member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
   await find('button', 'Payment');
 });
 

@@ -1,6 +1,7 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
 import { isServerError, type RequestPair } from '@/app/http/QueryManager';
 import { useAction } from '@/app/loading/useAction';
+import { getSession, type Session, useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { preparePaymentSheet, presentPaymentSheet } from '@/platform/paymentSheet';
 import type { Athlete } from '@/stores/athlete/athleteApi';
@@ -22,10 +23,11 @@ type Payment = {
 };
 
 // Outlives the screen, which a member on a slow network may leave and open again.
-const isUnderWay = createSharedValue(false);
+const payingMembers = createSharedValue<readonly Session['athleteId'][]>([]);
 
 /** True from the press on a pay button until the card sheet has closed or a page has opened. */
-export const useIsPaying = isUnderWay.useValue;
+export const useIsPaying = (): boolean =>
+  payingMembers.useValue().includes(useContextSession().athleteId);
 
 /** Resolves with whether the card was charged. */
 async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: string) {
@@ -41,7 +43,7 @@ async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: 
   return isReady && (await presentPaymentSheet()) === 'paid';
 }
 
-/** Pays in the way that the server names. One payment runs at a time. */
+/** Pays in the way that the server names. A member makes one payment at a time. */
 export function usePayment({ request, paysCart, errorText, onFailure }: Payment): () => void {
   const { localText } = useTranslation('ShopCartResamaniaScreen');
   const navigation = useAreaNavigation();
@@ -72,10 +74,13 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
 
   const [pay] = useAction(
     () => {
-      if (isUnderWay.get()) return Promise.resolve();
+      const { athleteId } = getSession();
+      if (payingMembers.get().includes(athleteId)) return Promise.resolve();
       const [response] = request();
-      isUnderWay.set(true);
-      return response.then(handlePaymentResponse).finally(() => isUnderWay.set(false));
+      payingMembers.set([...payingMembers.get(), athleteId]);
+      return response
+        .then(handlePaymentResponse)
+        .finally(() => payingMembers.set(payingMembers.get().filter((id) => id !== athleteId)));
     },
     (error) => {
       const lacksMandate = isServerError(error) && error.restCode === 'noValidMandat';
