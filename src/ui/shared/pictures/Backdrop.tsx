@@ -1,12 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-
-type BackdropProps = {
-  /** A picture that comes with the app, or one by its address. */
-  source: string | number | { uri?: string };
-  width: number;
-  height: number;
-};
+import type { BackdropProps } from './BackdropProps';
 
 /** A picture behind a screen's content, cut to fill its size. */
 export function Backdrop({ source, width, height }: BackdropProps) {

@@ -1,8 +1,4 @@
-type BackdropProps = {
-  source: string | number | { uri?: string };
-  width: number;
-  height: number;
-};
+import type { BackdropProps } from './BackdropProps';
 
 /** The browser's own element: the first screen would otherwise wait for the picture library. */
 export function Backdrop({ source, width, height }: BackdropProps) {
