@@ -1,13 +1,12 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList, type RecyclingListProps } from '@/ui/shared/lists/RecyclingList';
 import type { DaySection } from './toDaySections';
 
 type DaySectionListProps<Row> = Pick<
-  FlashListProps<unknown>,
+  RecyclingListProps<unknown>,
   'refreshing' | 'onRefresh' | 'ListEmptyComponent' | 'ItemSeparatorComponent'
 > & {
   sections: DaySection<Row>[];
@@ -30,16 +29,14 @@ export function DaySectionList<Row extends { id: string | number }>({
   }
   const entries = sections.flatMap(({ title, data }): (string | Row)[] => [title, ...data]);
   return (
-    <FlashList
+    <RecyclingList
       {...list}
       data={entries}
-      CellRendererComponent={ListCell}
       stickyHeaderIndices={entries.flatMap((entry, place) =>
         typeof entry === 'string' ? place : [],
       )}
       keyExtractor={(entry) => (typeof entry === 'string' ? entry : String(entry.id))}
       getItemType={(entry) => typeof entry}
-      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       renderItem={({ item }) =>
         typeof item === 'string' ? (

@@ -1,15 +1,13 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList, type RecyclingListProps } from '@/ui/shared/lists/RecyclingList';
 
 type RoundedListProps<T> = Pick<
-  FlashListProps<T>,
+  RecyclingListProps<T>,
   'data' | 'renderItem' | 'ListHeaderComponent' | 'tabIndex'
 > & {
   load: Load<unknown>;
@@ -28,11 +26,8 @@ export function RoundedList<T extends { id: string }>({
   const hasFailed = load.error !== undefined;
   return (
     <View style={styles.fill}>
-      <FlashList
+      <RecyclingList
         {...list}
-        CellRendererComponent={ListCell}
-        keyExtractor={keyByPlace}
-        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<RefreshControl refreshing={load.isReloading} onRefresh={load.reload} />}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: endSpace }}
         ListEmptyComponent={

@@ -1,16 +1,18 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import {
+  RecyclingList,
+  type RecyclingListHandle,
+  type RecyclingListProps,
+} from '@/ui/shared/lists/RecyclingList';
 import type { ClubEntry } from './ClubEntry';
 
 type ClubListProps = Pick<
-  FlashListProps<ClubEntry>,
+  RecyclingListProps<ClubEntry>,
   'ListEmptyComponent' | 'ListFooterComponent'
 > & {
   clubs: ClubEntry[];
@@ -31,7 +33,7 @@ export function ClubList({
   request,
   ...list
 }: ClubListProps) {
-  const scroll = useRef<FlashListRef<ClubEntry>>(null);
+  const scroll = useRef<RecyclingListHandle<ClubEntry>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: see `request`
   useEffect(() => {
     scroll.current?.scrollToOffset({ offset: 0, animated: false });
@@ -46,14 +48,11 @@ export function ClubList({
   };
 
   return (
-    <FlashList
-      CellRendererComponent={ListCell}
+    <RecyclingList
       {...list}
       ref={scroll}
       data={clubs}
       extraData={pressed}
-      keyExtractor={keyByPlace}
-      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={useSafeAreaStyle(styles.content)}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
@@ -16,8 +15,7 @@ import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 
 /** All articles, or those of the chosen categories. */
 export function BlogListScreen() {
@@ -37,11 +35,8 @@ export function BlogListScreen() {
 
   return (
     <NVLScreen>
-      <FlashList
-        CellRendererComponent={ListCell}
+      <RecyclingList
         data={inCategories(value ?? [], chosen)}
-        keyExtractor={keyByPlace}
-        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (

@@ -1,11 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { VideoLibraryVideo } from '@/stores/video/videoLibraryApi';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { VideoLine } from './VideoLine';
 
 function VideoRow({ video }: { video: VideoLibraryVideo }) {
@@ -32,12 +30,8 @@ export function VideoList({
   empty?: ReactElement;
 }) {
   return (
-    <FlashList
-      CellRendererComponent={ListCell}
+    <RecyclingList
       data={videos}
-      // One video may be in several folders.
-      keyExtractor={keyByPlace}
-      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={styles.content}

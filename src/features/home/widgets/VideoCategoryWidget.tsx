@@ -5,7 +5,7 @@ import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 
 type VideoCategoryWidgetProps = {
   title?: string | null;
@@ -26,12 +26,7 @@ export function VideoCategoryWidget(props: VideoCategoryWidgetProps) {
       <PVLLabel tag="b4" headingLevel={2} style={styles.title}>
         {title ?? localText.defaultTitle}
       </PVLLabel>
-      <ScrollView
-        horizontal
-        {...scrollsByMouse}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
+      <ScrollView {...sidewaysRow} contentContainerStyle={styles.strip}>
         {categories?.map(({ name, imageUrl }, place) => (
           <PVLTouchableSurface
             key={place}

@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 import { useAreaNavigation } from '../common/useAreaNavigation';
 import type { OfferListParams } from '../memberAreaRoutes';
 
@@ -11,7 +12,7 @@ export function MemberProductActionBar({ product, counterShopAvailable }: Action
   const { localText } = useTranslation('MemberProductActionBar');
   const navigation = useAreaNavigation();
   // Four in a row would break their words.
-  const isTextLarge = useWindowDimensions().fontScale > 1.15;
+  const isTextLarge = useIsTextLarge('tight');
   const openOffers = (params: OfferListParams) => () =>
     navigation.navigate('ShopResamaniaProductListScreen', params);
 

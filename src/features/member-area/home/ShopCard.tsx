@@ -4,7 +4,7 @@ import type { ShopProductResamania } from '@/stores/member-area/offerApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { Card } from '../common/Card';
 import { CentsPriceDisplay } from '../common/CentsPriceDisplay';
 import { SquarePicture } from '../common/SquarePicture';
@@ -23,9 +23,7 @@ export function ShopCard({ offers }: { offers: ShopProductResamania[] }) {
   return (
     <Card title={localText.title}>
       <FlatList
-        horizontal
-        {...scrollsByMouse}
-        showsHorizontalScrollIndicator={false}
+        {...sidewaysRow}
         data={products}
         keyExtractor={({ id }) => id}
         style={styles.strip}

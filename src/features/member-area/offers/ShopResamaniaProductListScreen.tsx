@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
@@ -12,7 +11,7 @@ import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId } from '../common/useClubId';
@@ -74,15 +73,13 @@ export function ShopResamaniaProductListScreen({
       <View style={styles.list}>
         {offers.error ? <PVLLoadFailure onRetry={offers.reload} /> : null}
         {offers.value ? (
-          <FlashList
+          <RecyclingList
             key={`${params.type} ${params.productId}`}
             data={rows}
-            CellRendererComponent={ListCell}
             keyExtractor={keyOf}
             getItemType={(row) => (typeof row === 'string' ? row : 'offer')}
             renderItem={({ item }) => <View style={styles.row}>{renderRow(item)}</View>}
             initialScrollIndex={target > 0 ? target : undefined}
-            maintainVisibleContentPosition={{ disabled: true }}
             ListEmptyComponent={<PVLEmptyListView icon="inbox" title={DocumentList.empty} />}
           />
         ) : null}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
@@ -10,7 +9,7 @@ import { isTicketBook, ticketRemaining } from '@/stores/member-area/tickets';
 import { NVLSectionListHeaderBottomMasked } from '@/ui/nvl/masks/NVLSectionListHeaderBottomMasked';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { ProductItem } from './ProductItem';
 
 type ProductListProps = { load: Load<MemberProduct[]>; showsExpired: boolean };
@@ -35,9 +34,8 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
   );
 
   return (
-    <FlashList
+    <RecyclingList
       data={rows}
-      CellRendererComponent={ListCell}
       stickyHeaderIndices={rows.flatMap((row, index) => (typeof row === 'string' ? index : []))}
       keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
       getItemType={(row) => typeof row}
@@ -48,7 +46,6 @@ export function ProductList({ load, showsExpired }: ProductListProps) {
           <ProductItem product={item} onPress={() => openRoute('ProductDetailScreen', { item })} />
         )
       }
-      maintainVisibleContentPosition={{ disabled: true }}
       ListEmptyComponent={load.isLoading ? undefined : noRows}
       refreshing={load.isReloading}
       onRefresh={load.reload}

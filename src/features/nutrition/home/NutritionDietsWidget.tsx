@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { NutritionDietItem } from '../diets/NutritionDietItem';
 import { getDietsArray } from '../rules/dietCatalogue';
 import { RowHeader } from '../shared/RowHeader';
@@ -20,12 +20,7 @@ export function NutritionDietsWidget() {
       <PVLLabel odd="t2" style={styles.intro}>
         {localText.intro}
       </PVLLabel>
-      <ScrollView
-        horizontal
-        {...scrollsByMouse}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
+      <ScrollView {...sidewaysRow} contentContainerStyle={styles.cards}>
         {getDietsArray().map(({ dietKey, picture }) => (
           <NutritionDietItem
             key={dietKey}

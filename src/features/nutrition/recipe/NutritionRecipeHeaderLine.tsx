@@ -1,13 +1,14 @@
 import { Fragment } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 
 type Cell = { label: string; amount?: number | null; format(amount: number): string };
 
 /** A row of a recipe's figures. One that is 0 or missing is left out. */
 export function NutritionRecipeHeaderLine({ contents }: { contents: readonly Cell[] }) {
-  const isRow = useWindowDimensions().fontScale <= 1.15;
+  const isRow = !useIsTextLarge('tight');
   const cells = contents.flatMap(({ label, amount, format }) =>
     amount && amount > 0 ? { label, value: format(amount) } : [],
   );

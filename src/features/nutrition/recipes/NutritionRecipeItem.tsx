@@ -1,11 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { NutritionRecipe } from '@/stores/nutrition/nutritionRecipeApi';
@@ -13,6 +7,7 @@ import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
 
 type NutritionRecipeItemProps = {
   item: NutritionRecipe;
@@ -24,7 +19,7 @@ type NutritionRecipeItemProps = {
 export function NutritionRecipeItem({ item, pictureAspectRatio, style }: NutritionRecipeItemProps) {
   const { localText } = useTranslation('NutritionRecipeItem');
   const navigation = useNavigation();
-  const isTextLarge = useWindowDimensions().fontScale > 1.15;
+  const isTextLarge = useIsTextLarge('tight');
   const calories = item.nutritionalValues?.calories ?? 0;
   const minutes = (item.prepTime ?? 0) + (item.restTime ?? 0) + (item.cookTime ?? 0);
   return (

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { RefreshControl, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -6,8 +5,7 @@ import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
 import { useRecipeFilterSetting } from './useRecipeFilterSetting';
 
@@ -27,12 +25,9 @@ export function NutritionRecipeListScreen({ route }: ScreenProps<'NutritionRecip
         resetFilterSetting={resetFilterSetting}
       />
       {filter.isLoaded ? (
-        <FlashList
+        <RecyclingList
           data={recipes}
           numColumns={2}
-          keyExtractor={keyByPlace}
-          CellRendererComponent={ListCell}
-          maintainVisibleContentPosition={{ disabled: true }}
           refreshControl={
             <RefreshControl refreshing={filter.isReloading} onRefresh={filter.fetchRecipes} />
           }

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
 import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
 import type { Meal } from '@/stores/nutrition/nutritionRecipeApi';
 import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
 import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { useTextGrowth } from '@/ui/shared/text/useTextGrowth';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { RowHeader } from '../shared/RowHeader';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
 
@@ -19,7 +20,7 @@ const cardWidth = 144;
 export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRecipeWidgetProps) {
   const { localText } = useTranslation('NutritionRecipeWidget');
   const navigation = useNavigation();
-  const width = cardWidth * Math.min(Math.max(useWindowDimensions().fontScale, 1), 1.5);
+  const width = cardWidth * useTextGrowth();
   const { value: all, error } = useNutritionRecipes();
   if (!all) return error ? null : <MediumProgress />;
 
@@ -35,12 +36,10 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
         }
       />
       <FlatList
-        horizontal
-        {...scrollsByMouse}
+        {...sidewaysRow}
         data={recipes}
         initialNumToRender={4}
         windowSize={3}
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         renderItem={({ item }) => (
           <NutritionRecipeItem item={item} style={[styles.card, { width }]} />

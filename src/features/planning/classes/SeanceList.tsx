@@ -1,4 +1,3 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -7,7 +6,7 @@ import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList, type RecyclingListHandle } from '@/ui/shared/lists/RecyclingList';
 import { openSeance } from '../seanceFacts';
 import { WaitNotice } from '../WaitNotice';
 import { OpenSlotHeaderNavigation } from './OpenSlotHeaderNavigation';
@@ -27,7 +26,7 @@ export function SeanceList({ selectedDate, setContentCount }: SeanceListProps) {
 
   useEffect(() => setContentCount(seances.length), [setContentCount, seances.length]);
 
-  const list = useRef<FlashListRef<Seance>>(null);
+  const list = useRef<RecyclingListHandle<Seance>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list starts from its top
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -37,13 +36,11 @@ export function SeanceList({ selectedDate, setContentCount }: SeanceListProps) {
     <>
       <WaitNotice error={error} onRetry={reload} />
       <PVLLoaderWrapper isLoading={isLoading} style={styles.list}>
-        <FlashList
-          CellRendererComponent={ListCell}
+        <RecyclingList
           ref={list}
           testID="seances"
           data={seances}
           keyExtractor={({ id, vlClub }) => `${vlClub?.id} ${id}`}
-          maintainVisibleContentPosition={{ disabled: true }}
           drawDistance={600}
           refreshing={false}
           onRefresh={reload}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -7,7 +6,7 @@ import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { PartnerLine } from './PartnerLine';
 import { usePartners } from './usePartners';
 
@@ -20,8 +19,7 @@ export function PartnerListScreen() {
   const { value: partners, error, reload } = usePartners();
   return (
     <PVLScreen>
-      <FlashList
-        CellRendererComponent={ListCell}
+      <RecyclingList
         data={partners}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PartnerLine item={item} onPress={openPartner} />}

@@ -1,11 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { keyByPlace } from '@/ui/shared/lists/keyByPlace';
-import { ListCell } from '@/ui/shared/lists/ListCell';
+import { RecyclingList, type RecyclingListHandle } from '@/ui/shared/lists/RecyclingList';
 
 type FilteredRowsProps<Item> = {
   rows: { data: Item[]; refreshing: boolean; reload(): void };
@@ -34,22 +32,19 @@ export function FilteredRows<Item extends { id: string }>({
   disablePullToRefresh,
   style,
 }: FilteredRowsProps<Item>) {
-  const list = useRef<FlashListRef<Item>>(null);
+  const list = useRef<RecyclingListHandle<Item>>(null);
   useEffect(() => {
     if (filterSetting) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [filterSetting]);
 
   return (
-    <FlashList
+    <RecyclingList
       ref={list}
-      CellRendererComponent={ListCell}
       data={data}
-      keyExtractor={keyByPlace}
       renderItem={({ item }) => renderRow(item)}
       // An empty list has a spinner of its own.
       refreshing={refreshing && data.length > 0}
       onRefresh={disablePullToRefresh ? undefined : reload}
-      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={StyleSheet.flatten(style)}

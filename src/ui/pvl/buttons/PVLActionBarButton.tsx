@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { largestTextGrowth, useTextGrowth } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 
@@ -20,7 +21,6 @@ type PVLActionBarButtonProps = {
 };
 
 const columnWidth = 80;
-const largestTextScale = 1.5;
 
 /** One of the round buttons that line up under the head of a detail screen. */
 export function PVLActionBarButton({
@@ -33,13 +33,13 @@ export function PVLActionBarButton({
 }: PVLActionBarButtonProps) {
   const shade = active ? 's1i' : themeShade;
   const iconProps = typeof icon === 'string' ? { name: icon } : icon;
-  const textScale = Math.min(Math.max(useWindowDimensions().fontScale, 1), largestTextScale);
+  const textGrowth = useTextGrowth();
   return (
     <Touchable
       aria-busy={loading}
       aria-pressed={active}
       disabled={loading}
-      style={[styles.column, { flexBasis: columnWidth * textScale }]}
+      style={[styles.column, { flexBasis: columnWidth * textGrowth }]}
       onPress={onPress}
     >
       <PVLViewSurface themeShade={shade} style={styles.circle}>
@@ -56,7 +56,7 @@ export function PVLActionBarButton({
         empty
         tag="c2"
         textAlign="center"
-        maxFontSizeMultiplier={largestTextScale}
+        maxFontSizeMultiplier={largestTextGrowth}
         style={styles.title}
       >
         {title}

@@ -5,7 +5,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Swap } from '@/ui/shared/layout/Swap';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import type { FilterBehavior } from './FilterBehavior';
 import { FilterSearch, type FilterSearchHandle } from './FilterSearch';
@@ -83,9 +83,7 @@ export function PVLFilterHeader<Key extends string>({
       ) : null}
       {chips.length > 0 ? (
         <ScrollView
-          horizontal
-          {...scrollsByMouse}
-          showsHorizontalScrollIndicator={false}
+          {...sidewaysRow}
           keyboardShouldPersistTaps="handled"
           style={styles.chips}
           contentContainerStyle={[styles.chipRow, style]}

@@ -1,4 +1,4 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** To be spread over a horizontal scroll view. A phone needs nothing. */
+/** A phone needs nothing for a row to be dragged. */
 export const scrollsByMouse: ScrollViewProps = {};

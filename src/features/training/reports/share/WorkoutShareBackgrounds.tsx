@@ -3,7 +3,7 @@ import { useAction } from '@/app/loading/useAction';
 import { usePhotoMenu } from '@/features/shared/usePhotoMenu';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { fileWidthInPixels } from './picture/pictureSize';
@@ -23,12 +23,7 @@ export function WorkoutShareBackgrounds({ backgrounds }: { backgrounds: ShareBac
   });
 
   return (
-    <ScrollView
-      horizontal
-      {...scrollsByMouse}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView {...sidewaysRow} contentContainerStyle={styles.content}>
       <Touchable
         aria-label={localText.editPhoto}
         onPress={() => editPhoto()}

@@ -12,7 +12,7 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
-import { scrollsByMouse } from '@/ui/shared/touch/scrollsByMouse';
+import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { useWorkoutResumeData } from '../summary/useWorkoutResumeData';
 import type { PictureMode } from './picture/pictureSize';
@@ -84,7 +84,7 @@ export function WorkoutShareComposerScreen({
         >
           <WorkoutSharePicturePreview ref={picture} pictureMode={pictureMode} />
         </WorkoutShareProvider>
-        <ScrollView horizontal {...scrollsByMouse} showsHorizontalScrollIndicator={false}>
+        <ScrollView {...sidewaysRow}>
           <View role="radiogroup" aria-label={positionLabel} style={styles.positions}>
             {filters.map((filter) => (
               <WorkoutSharePositionFilterButton

@@ -1,15 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { FlatList, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { scrollsByMouse } from './scrollsByMouse';
+import { sidewaysRow } from './sidewaysRow';
 import { Touchable } from './Touchable';
 
 test('a mouse drags a row sideways without pressing the card under it', () => {
   const onPress = vi.fn();
   render(
     <FlatList
-      horizontal
-      {...scrollsByMouse}
+      {...sidewaysRow}
       testID="row"
       style={{ width: 200 }}
       data={['One', 'Two', 'Three']}
