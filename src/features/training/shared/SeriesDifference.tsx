@@ -6,7 +6,11 @@ import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import type { SeriesCell } from './seriesCells';
 
-type SeriesDifferenceProps = { cell: SeriesCell /** The surface behind it. */; ground: PVLShade };
+type SeriesDifferenceProps = {
+  cell: SeriesCell;
+  /** The surface behind it. */
+  ground: PVLShade;
+};
 
 /** How far a value lies above or below the planned one. */
 export function SeriesDifference({ cell, ground }: SeriesDifferenceProps) {
