@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session/session';
@@ -144,9 +144,11 @@ test('at another club the card is that club’s, also when the first one answers
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;
   });
+  const asked: (string | null)[] = [];
   const club = {
     async fetch({ url }: Request) {
       const clubId = new URL(url).searchParams.get('clubId');
+      asked.push(clubId);
       if (clubId === 'closed') return refusal('BadIdentificator')();
       if (clubId === 'slow') await late;
       return Response.json({ provider: 'sportigo', value: `code of ${clubId}` });
@@ -167,11 +169,26 @@ test('at another club the card is that club’s, also when the first one answers
   await act(() => setMainClubId('closed'));
   await vi.waitFor(() => expect(result.current.error).toBe('errorMessageBadIdentificator'));
   await act(() => setMainClubId('slow'));
+  await waitFor(() => expect(asked).toContain('slow'));
   await findCodeOf('quai');
   await act(async () => answerLate());
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(result.current.code?.qrcodeValue).toBe('code of quai');
   expect(await storage.getResamaniaIdentificator()).toContain('code of quai');
+});
+
+test('a club that is left while the phone’s storage is being read is not asked any more', async () => {
+  const { club, asked } = openClub(() => Response.json(card));
+  const reading = Promise.withResolvers<null>();
+  const read = vi.spyOn(storage, 'getInstallationId').mockReturnValueOnce(reading.promise);
+  onTestFinished(() => read.mockRestore());
+  await setMainClubId('halle');
+  renderInApp(<AccessCardQrcode />, { navigation: true, club });
+  await waitFor(() => expect(read).toHaveBeenCalled());
+  await act(() => setMainClubId('quai'));
+  await act(async () => reading.resolve(null));
+  await findCode();
+  expect(asked).toEqual(['accessCardTokenGet?clubId=quai']);
 });
 
 const Stack = createStackNavigator();

@@ -50,6 +50,8 @@ export function useAccessCode(): AccessCode {
 
   const fetchCode = async (clubId: string) => {
     const installationId = await initStorageManager().getInstallationId();
+    // Sent after the next club's request, this one would make that one count as outdated.
+    if (clubId !== getSession().mainClubId) return;
     const record = await setupResamaniaIdentificator(clubId, installationId);
     if (clubId !== getSession().mainClubId) return; // The member is at another door by now.
     if (!record) return refuse(clubId, 'errorMessage');
