@@ -163,6 +163,7 @@ test('after a payment that seemed to fail, dues are only offered again once the 
     { nextRoute: 'MemberAreaDueScreen' },
     { club: withResponses(createClub(), responses) },
   );
+  await find('button', 'Confirm payment');
   await see('€63.90');
   vi.mocked(presentPaymentSheet).mockResolvedValue('failed');
   responses['GET apiMemberArea/financial?'] = () => refusal(503);

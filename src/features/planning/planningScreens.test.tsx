@@ -8,6 +8,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
+import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLSeanceLine } from './classes/PVLSeanceLine';
 
 // A Monday morning, on the device as in the demo club.
@@ -32,6 +33,8 @@ function holdBack(start: string) {
   };
 }
 
+/** Leaves out the screens and tabs behind, which load at their own pace. */
+const inFront = { ignore: '[aria-hidden=true] *' };
 const pressDay = async (day: RegExp) =>
   userEvent.click(await screen.findByRole('tab', { name: day }));
 const isCovered = () => screen.getByTestId('seances').closest('[aria-busy=true]') !== null;
@@ -68,7 +71,18 @@ test('a failed day stays covered, and the next one can still be chosen', async (
 });
 
 test('a booking renders its own row again and no other, not even a booked one', async () => {
-  await openSignedIn(['PlanningScreen'], { member: 'sam@club.test' });
+  // A picture that fails to load renders its row, and so does a long list that is still filling.
+  const demo = openClub().club;
+  const rowCount = 9;
+  const club = withResponses(demo, {
+    'GET seance?': async (request) => {
+      const day: Seance[] = await (await demo.fetch(request)).json();
+      const coming = day.filter(({ starts }) => starts >= '2030-05-06T11:15').slice(0, rowCount);
+      return Response.json(coming.map((each) => ({ ...each, display: null, coachPicture: null })));
+    },
+  });
+  await openSignedIn(['PlanningScreen'], { club, member: 'sam@club.test' });
+  await waitFor(() => expect(screen.getAllByTestId('seance')).toHaveLength(rowCount));
   async function book(time: string) {
     const row = await rowAt(time);
     const places = (await row.findByText(/available/)).textContent;
@@ -80,7 +94,6 @@ test('a booking renders its own row again and no other, not even a booked one', 
   await book('13:15');
   const listRendered = watchRenders(screen.getByTestId('seances'), PVLSeanceLine);
   await book('12:15');
-  expect(screen.getAllByTestId('seance').length).toBeGreaterThan(8);
   expect(listRendered().map(({ item }) => item.starts)).toEqual(['2030-05-06T12:15:00']);
 });
 
@@ -94,10 +107,10 @@ test.each([
   const responses: Parameters<typeof withResponses>[1] = { [request]: () => refusal(403) };
   await openSignedIn([route], { club: withResponses(openClub().club, responses) });
   const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByText(/^No /)).toBeNull();
+  expect(screen.queryByText(/^No /, inFront)).toBeNull();
   delete responses[request];
-  await userEvent.click(retry);
-  await screen.findAllByText(content);
+  fireEvent.click(retry); // At once: from here on any other load would remove the button.
+  await screen.findAllByText(content, inFront);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
@@ -114,7 +127,7 @@ test('a booking offers its cancellation only once its class has turned out to be
   await userEvent.click(row);
   await userEvent.click(await screen.findByRole('button', { name: 'Cancel the booking' }));
   await screen.findByText('Your reservation is canceled.');
-  expect(row).not.toBeInTheDocument();
+  await waitFor(() => expect(row).not.toBeInTheDocument());
 });
 
 test('the slots of the former day cannot be booked while those of the next are on their way', async () => {
@@ -166,7 +179,7 @@ test('a gate gives way to the provider’s page or to the app’s own screen', a
 test('an outside link opens inside of the planning’s own tab', async () => {
   await openSignedIn(['PlanningScreen'], { club: openClub().club });
   await rowAt('12:15');
-  await userEvent.click(screen.getByRole('button', { name: 'Booking' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Booking' }));
   await userEvent.click(await screen.findByRole('button', { name: 'Harbour swims' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('webviewScreen'));
   act(() => navigationRef.goBack());

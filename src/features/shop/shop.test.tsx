@@ -4,7 +4,7 @@ import { idOf } from '@demo/kit/ids';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
@@ -35,6 +35,7 @@ async function press(name: string | RegExp, role = 'button') {
   fireEvent.click(element);
   return element;
 }
+const isCartBusy = () => screen.getByText('Edit').closest('[aria-busy=true]') !== null;
 async function setQuantity(text: string) {
   await press('Edit Club T-shirt');
   fireEvent.change(await find('Modify quantity', 'textbox'), { target: { value: text } });
@@ -52,7 +53,7 @@ test('a cart that could not be checked is shown, and ordered once a check has wo
   );
   await press('Cart 2');
   await see('48.00');
-  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
+  await waitFor(() => expect(isCartBusy()).toBe(false));
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   expect((await find('Order')).getAttribute('aria-disabled')).toBe('true');
   isDown = false;
@@ -76,7 +77,7 @@ test('the total shown is the total sent, also after a failed check, and two pres
   );
   await press('Cart 3');
   await see('72.00');
-  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
+  await waitFor(() => expect(isCartBusy()).toBe(false));
   isDown = true;
   await setQuantity('5');
   await see('120.00');
@@ -127,6 +128,7 @@ test('each club has its own cart, and a damaged one is left alone until it is ch
 
 test('only the first unpaid order is offered, and the shelf opens even if it cannot be abandoned', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => logged.mockRestore());
   const sent = await enter(
     [],
     withResponses(createClub(), {
@@ -142,7 +144,6 @@ test('only the first unpaid order is offered, and the shelf opens even if it can
     `GET shopCommand?clubId=${clubId}&state=Paying`,
     `DELETE shopCommand?clubId=${clubId}&shopCommandId=first`,
   ]);
-  logged.mockRestore();
 });
 
 test('an unpaid order is abandoned in its own club, and then the shop follows the new one', async () => {
@@ -235,7 +236,7 @@ test('a member who leaves the checkout cannot change the cart, and learns that t
   await order();
   act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
-  expect(screen.getByText('Edit').closest('[aria-busy=true]')).not.toBeNull();
+  expect(isCartBusy()).toBe(true);
   expect((await find('Order')).ariaDisabled).toBe('true');
   act(() => navigationRef.goBack());
   await press(/Insulated tumbler/);

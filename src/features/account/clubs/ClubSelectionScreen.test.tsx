@@ -57,17 +57,21 @@ test('a member finds a club by its name, and learns why another one cannot be jo
 
 test('a club that is pressed twice is joined once, while its row waits', async () => {
   const club = createClub();
+  const joining = Promise.withResolvers<void>();
   let joins = 0;
   await openChoice({
     fetch: async (request) => {
-      if (request.method === 'POST' && request.url.endsWith('/client')) joins += 1;
+      if (request.method === 'POST' && request.url.endsWith('/client')) {
+        joins += 1;
+        await joining.promise;
+      }
       return club.fetch(request);
     },
   });
   const row = await screen.findByRole('button', { name: /^Le Préau/ });
-  club.faults.latencyInMs = 100;
   await userEvent.dblClick(row);
   expect(row.getAttribute('aria-busy')).toBe('true');
+  joining.resolve();
   await screen.findByText(`in club ${clubIdOf.preau}`);
   expect(joins).toBe(1);
 });
@@ -85,11 +89,13 @@ test('a member finds the nearest club, also after refusing to tell the position'
   await screen.findByText('Antenne, le club à distance');
   await switchNearby();
   await screen.findByText('2 results');
-  const rows = screen.getAllByText(/^At /).map((row) => row.parentElement?.textContent);
-  expect(rows).toEqual([
-    expect.stringContaining('Le Préau'),
-    expect.stringContaining('Halle Vapeur'),
-  ]);
+  const rows = () => screen.getAllByText(/^At /).map((row) => row.parentElement?.textContent);
+  await waitFor(() =>
+    expect(rows()).toEqual([
+      expect.stringContaining('Le Préau'),
+      expect.stringContaining('Halle Vapeur'),
+    ]),
+  );
 
   await switchNearby();
   await switchNearby();
@@ -157,7 +163,7 @@ test('the clubs come by themselves once there is a network', async () => {
   });
   await screen.findByText('No internet connection');
   hasNetwork = true;
-  await screen.findByText('Halle Vapeur', {}, { timeout: 8000 });
+  await screen.findByText('Halle Vapeur');
 });
 
 test('a member sees which account is signed in, and leaves it', async () => {

@@ -10,6 +10,7 @@ import { config } from '@/app/config/config';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { getSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
+import { clearToasts } from '@/ui/shared/toast/toast';
 
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
@@ -80,7 +81,8 @@ test('a code adds its club; a refused join names the limit and changes nothing',
   };
 
   await join('ARBRE5', 'Canopée');
-  await userEvent.click(await screen.findByText(/You have reached the limit/));
+  await screen.findByText(/You have reached the limit/);
+  act(clearToasts);
   expect(getSession().mainClubId).toBe(clubIdOf.harbourLane);
   await join('PREAU2', 'Le Préau');
   await screen.findByText('6/50');

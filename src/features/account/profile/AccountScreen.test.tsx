@@ -86,6 +86,7 @@ test('a refused camera, a cancelled picker and a failed upload save nothing', as
     await waitFor(() => expect(picker).toHaveBeenCalledTimes(attempt));
     await closed();
   }
+  await waitFor(() => expect(sent).toContain('POST avatar'));
   // The editor takes presses again once the upload has failed.
   await press('Change profile photo');
   await screen.findByText('Take a photo');

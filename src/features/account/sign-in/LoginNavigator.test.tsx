@@ -173,7 +173,8 @@ test('who comes back for a mail that never arrived gets another one', async () =
   await press('Receive a reset code');
   await field('Code received by email 1/6');
   act(() => navigationRef.goBack());
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 });
+  // The screens slide by this clock, so it must not stand still.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000, shouldAdvanceTime: true });
   await press('Forgot password?');
   await press('Resend');
   await screen.findByText('A new email has been sent to you');

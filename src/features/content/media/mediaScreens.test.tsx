@@ -23,7 +23,13 @@ async function hold(held: DeviceOrientation): Promise<void> {
   act(() => mock.lastCall?.[0](held));
 }
 const locked = () => vi.mocked(lockOrientation).mock.lastCall?.[0];
-const findVideo = () => vi.waitUntil(() => document.querySelector('video'), 10_000);
+/** The player gets its address from an effect. */
+const findVideo = () =>
+  waitFor(() => {
+    const video = document.querySelector<HTMLVideoElement>('video[src]');
+    if (!video) throw new Error('No video is playing');
+    return video;
+  });
 
 test('leaving a player stops it at once, and gives back portrait and the status bar', async () => {
   const provider = { name: 'funxtion', type: 'exercise', id: 'squat' };

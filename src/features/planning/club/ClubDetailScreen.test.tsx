@@ -21,6 +21,9 @@ vi.mock('@/platform/inAppBrowser', () => ({
 const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
 
+/** The home and the other tabs stay mounted behind the page, and what they show depends on the hour. */
+const inFront = { ignore: '[aria-hidden=true] *' };
+
 async function openClubPage(fields: Partial<Club>) {
   opened.length = 0;
   const demo = createClub();
@@ -53,11 +56,13 @@ test('each button reaches the club in its own way', async () => {
 
 test('what a club has not filled in is left out, or said to be missing', async () => {
   await openClubPage({ openingHours: ['', '9 - 21', '', '9 - 17'] });
-  const days = screen.getAllByText(/^[A-Z][a-z]+day$/).map((day) => day.parentElement?.textContent);
+  const days = screen
+    .getAllByText(/^[A-Z][a-z]+day$/, inFront)
+    .map((day) => day.parentElement?.textContent);
   expect(days).toEqual(['Tuesday9 - 21', 'Thursday9 - 17']);
   await userEvent.click(screen.getByText('Coaches'));
   await screen.findByText('Missing information');
-  expect(screen.queryByText(/^(Call|Message|Website|USEFUL LINKS)$/)).toBeNull();
+  expect(screen.queryByText(/^(Call|Message|Website|USEFUL LINKS)$/, inFront)).toBeNull();
 });
 
 test('the page shows three partners, and leads to all and to their contacts', async () => {
