@@ -21,6 +21,7 @@ const inBrowser = (name: string, files: Files): TestProjectInlineConfiguration =
     // A busy machine renders late, and that is no fault.
     expect: { poll: { timeout: 50_000 } },
     testTimeout: 180_000,
+    hookTimeout: 180_000,
     browser: {
       enabled: true,
       headless: true,
@@ -45,6 +46,7 @@ export default defineConfig({
           pool: 'threads',
           experimental: { fsModuleCache: true },
           testTimeout: 60_000,
+          hookTimeout: 60_000,
           environment: 'node',
           setupFiles: ['./test/setupRules.ts'],
           include: ['{src,demo,test,scripts}/**/*.test.ts'],

@@ -5,16 +5,17 @@ import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
-import type { Language } from '@/localization/loadTranslations';
-import { registerFonts } from '@/platform/fonts';
+import { iconFonts, textFonts } from '@/platform/fonts.web';
 import { AppDataContext } from '@/shell/AppDataContext';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { setThemeMode } from '@/ui/theme/themeMode';
 import { connectTo, type Server } from './connectTo';
 
+const languages = ['fr-FR', 'en-GB'] as const;
+
 export type AppOptions = {
-  language?: Language;
+  language?: (typeof languages)[number];
   theme?: 'light' | 'dark';
   /** Shows the element as a screen of a stack, so that it may use navigation hooks. */
   navigation?: boolean;
@@ -25,7 +26,14 @@ export type AppOptions = {
 const frame = { x: 0, y: 0, width: innerWidth, height: innerHeight };
 const initialMetrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-registerFonts();
+// Loaded ahead, or they would arrive in the middle of a test: a font moves what has been laid
+// out, and until its catalog is there a language shows the texts of the one before.
+await Promise.all(
+  Object.entries({ ...textFonts, ...iconFonts }).map(async ([family, address]) =>
+    document.fonts.add(await new FontFace(family, `url("${address}")`).load()),
+  ),
+);
+for (const language of languages) await setCurrentLocale(language);
 
 function InStack({ children }: { children: ReactNode }) {
   return (

@@ -38,7 +38,7 @@ export async function openSignedIn<Name extends RouteName>(
     </NavigationContainer>
   );
   const result = await renderSignedIn(area, options);
-  await vi.waitUntil(() => navigationRef.isReady(), 20_000);
+  await vi.waitUntil(() => navigationRef.isReady());
   if (route) await act(async () => openRoute<Name>(...route));
   return result;
 }

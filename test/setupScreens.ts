@@ -1,5 +1,5 @@
 import { cleanup, configure, getConfig } from '@testing-library/react';
-import { afterEach } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { waitTimeoutInMs } from './waitTimeout';
 
@@ -21,6 +21,9 @@ configure({
 const realFetch = globalThis.fetch;
 afterEach(() => {
   cleanup();
+  // The next file runs in the same page.
+  vi.useRealTimers();
+  vi.restoreAllMocks();
   clearToasts();
   localStorage.clear();
   globalThis.fetch = realFetch;

@@ -12,7 +12,7 @@ const loadedFonts = () =>
 test('a browser loads the icons and the weights that a text shows, no others', async () => {
   registerFonts();
   render(<p style={{ fontFamily: 'Inter-Medium' }}>Planning</p>);
-  await vi.waitFor(() => expect(loadedFonts()).toHaveLength(2), { timeout: 5000 });
+  await vi.waitFor(() => expect(loadedFonts()).toHaveLength(2));
   await document.fonts.ready;
   expect(loadedFonts()).toEqual(['Inter_500Medium', 'MaterialCommunityIcons']);
 });

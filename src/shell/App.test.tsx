@@ -3,8 +3,10 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
+import { connectTo, type Server } from '@test/connectTo';
 import { renderRoot } from '@test/renderInApp';
 import { toasts } from '@test/toasts';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
@@ -54,11 +56,11 @@ afterEach(async () => {
 type Phone = { token?: string; email?: string; clubId?: string };
 
 /** Starts the app on a phone that has kept this from its last run. */
-async function startApp(phone: Phone = {}) {
+async function startApp(phone: Phone = {}, server: Server = club) {
   if (phone.token) await storage.setLoginUserToken(phone.token);
   if (phone.email) await storage.setLoginUserEmail(phone.email);
   if (phone.clubId) await storage.setMainUserClubId(phone.clubId);
-  renderRoot(<App />, { club });
+  renderRoot(<App />, { club: server });
 }
 
 const readLogin = async () =>
@@ -74,7 +76,8 @@ test.each<[string, Partial<Session>, string]>([
   await startApp();
   await readLogin();
   initQueryManager().setJWTToken(token);
-  club.faults.latencyInMs = 100; // Léa's address is confirmed, as the club's response will say.
+  // Léa's address is confirmed, as any response of the club would say.
+  if (session.usrValidated === false) connectTo({ fetch: () => new Promise(() => {}) });
   await act(async () => {
     setForceUpdate(session.forceUpdate ?? false);
     setUsrValidated(session.usrValidated ?? true);
@@ -102,8 +105,8 @@ test.each<[string, () => Phone, string]>([
 test('an expired session ends at the start', async () => {
   clubTime += month;
   await startApp({ token, email, clubId: halleVapeur });
+  await waitFor(() => expect(toasts()).toEqual([loggedOut]));
   expect(await readLogin()).toBe(email);
-  expect(toasts()).toEqual([loggedOut]);
   expect(await storage.getLoginUserToken()).toBeNull();
 });
 
@@ -111,13 +114,13 @@ test('a session that expires while the app is used leads to the login', async ()
   await startApp({ token, email, clubId: halleVapeur });
   await screen.findByText('Léa!');
   clubTime += month;
-  await act(() => Promise.allSettled(Array.from({ length: 10 }, () => getAthleteData()[0])));
+  void Promise.allSettled(Array.from({ length: 10 }, () => getAthleteData()[0]));
+  await waitFor(() => expect(toasts()).toEqual([loggedOut]));
   expect(await readLogin()).toBe(email);
-  expect(toasts()).toEqual([loggedOut]);
 });
 
 /** Testing Library's own waiting stalls on a fake clock. This one moves the clock as it polls. */
-const waitOnFakeClock = (check: () => unknown) => vi.waitFor(check, 20_000);
+const waitOnFakeClock = (check: () => unknown) => vi.waitFor(check);
 
 async function keepCard() {
   const card = { '@id': '/doors/members/65f0', number: 10001 };
@@ -152,18 +155,22 @@ test('a phone with a card and a quick network never shows it unasked', async () 
   await keepCard();
   club.faults.latencyInMs = 100;
   await startApp({ token, email, clubId: halleVapeur });
+  // The start ends with this write, whose time on the disk is none of the network's.
+  vi.spyOn(storage, 'setLoginUserToken').mockResolvedValue();
   await waitOnFakeClock(() => screen.getByText('Léa!'));
   await act(() => vi.advanceTimersByTimeAsync(3000));
   screen.getByText('Léa!');
 });
 
 test('a link that comes during the start opens its screen, and leaves no secret behind', async () => {
-  club.faults.latencyInMs = 100;
-  await startApp({ token, email, clubId: halleVapeur });
+  const network = unsteadyNetwork(club);
+  const respond = network.stall();
+  await startApp({ token, email, clubId: halleVapeur }, network);
   await waitFor(() => expect(document.querySelector('svg')).not.toBeNull()); // the splash
   location.hash = 'link=com.vireloft://memberArea?secret=abc';
   await waitFor(() => expect(location.hash).toBe(''));
   expect(screen.queryByRole('tab')).toBeNull();
+  respond();
   const memberArea = await screen.findByRole('tab', { name: 'Member Area' });
   await waitFor(() => expect(memberArea.ariaSelected).toBe('true'));
   expect(crashTrail.breadcrumbs).toContainEqual({

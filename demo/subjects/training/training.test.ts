@@ -55,7 +55,7 @@ test('a club has as much as its size says', async () => {
   expect(await sizes('tom@club.test', clubIdOf.preau)).toEqual([3, 0, 0, 0]);
   expect(await sizes('sam@club.test', clubId)).toEqual([89, 12, 3, 0]);
   expect(await sizes('ben@club.test', clubIdOf.summitWorks)).toEqual([2_000, 12, 3, 1_000]);
-}, 30_000);
+});
 
 test.each([0, 1, 2, 3, 4, 5, 6])(
   'Léa is in the middle of a pack, and has got stronger (weekday %i)',

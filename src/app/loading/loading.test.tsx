@@ -2,13 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
 import { act, renderHook } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { useAction } from './useAction';
 import { useFocusLoad, useLoad } from './useLoad';
 import { useNow } from './useNow';
-
-afterEach(() => vi.useRealTimers());
 
 /** A server that responds when the test says so, even to an aborted request. */
 function manualServer() {
@@ -54,7 +52,7 @@ test('a failed reload keeps the value and says why', async () => {
 });
 
 test('only a failure that may pass is tried again', async () => {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { requests, load, fail } = manualServer();
   renderHook(() => useLoad(load, [], { retriesOffline: true }));
   await fail(0, { statusCode: 503 });
@@ -80,7 +78,7 @@ test('a screen loads once at each focus, and leaving it cancels', () => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  return vi.waitUntil(navigation.isReady, 5000).then(() => {
+  return vi.waitUntil(navigation.isReady).then(() => {
     act(() => navigation.navigate('Other'));
     act(() => navigation.goBack());
     expect(requests.map(({ signal }) => signal.aborted)).toEqual([true, false]);
@@ -104,7 +102,7 @@ test('an action runs once for two presses, and a declined dialog is no failure',
 });
 
 test('the time moves on at each full step', () => {
-  vi.useFakeTimers({ now: 90_000 });
+  vi.useFakeTimers({ now: 90_000, toFake: ['Date', 'setTimeout', 'clearTimeout'] });
   const { result } = renderHook(() => useNow(60_000));
   act(() => vi.advanceTimersByTime(29_999));
   expect(result.current).toBe(90_000);

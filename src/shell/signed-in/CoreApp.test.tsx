@@ -86,12 +86,12 @@ test('while a club cannot say whether a member is restricted, nobody gets in', a
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   answers['client/me'] = refuse;
   await act(() => updateMainClub({ id: canopee }));
+  await findTabs();
   await screen.findByRole('progressbar');
   await act(() => vi.advanceTimersByTimeAsync(4000));
   expect(tabNames()).toEqual([]);
   answers['client/me'] = member({}); // A record that does not say so is not restricted.
-  await act(() => vi.advanceTimersByTimeAsync(4000));
-  await screen.findByRole('tab', { name: 'Home' });
+  await vi.waitFor(() => screen.getByRole('tab', { name: 'Home' })); // It moves the clock on.
 });
 
 test.each([
@@ -102,14 +102,11 @@ test.each([
   const [view, client] = [vi.fn(refuse), vi.fn(member({ isRestrictedAccess }))];
   const answers: Answers = { 'club/customView': view, 'client/me': client };
   await openShell(canopee, answers);
-  await vi.waitUntil(
-    () => view.mock.calls.length >= 2 || void vi.advanceTimersByTime(4000),
-    20_000,
-  );
-  await vi.waitFor(() => expect(tabNames().includes('Home')).toBe(!isRestrictedAccess), 20_000);
+  await vi.waitUntil(() => view.mock.calls.length >= 2 || void vi.advanceTimersByTime(4000));
+  await vi.waitFor(() => expect(tabNames().includes('Home')).toBe(!isRestrictedAccess));
   delete answers['club/customView'];
   await vi.waitFor(() => {
     vi.advanceTimersByTime(4000);
     screen.getAllByText(text);
-  }, 20_000);
+  });
 });

@@ -19,6 +19,7 @@ beforeEach(() => {
 });
 
 test('an app that fails at each start restarts itself three times, then leaves it to the member', async () => {
+  vi.setSystemTime(Date.now()); // Only restarts within a minute count.
   for (const restarts of [1, 2, 3]) {
     const { unmount } = renderInApp(<App />);
     await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(restarts));

@@ -51,6 +51,7 @@ test('a visit sets the count of new articles to 0, and is remembered', async () 
 
 test('choosing every category is no filter', async () => {
   const blog = await openBlog();
+  await waitFor(() => expect(blog.current.dataLists.blogArticleCategory).not.toEqual([]));
   const labels = blog.current.dataLists.blogArticleCategory.map(({ label }) => label);
   act(() => blog.current.setBlogFilterSettingValue('blogArticleCategory', labels.slice(1)));
   expect(blog.current.filterBlogSetting).toEqual({ blogArticleCategory: labels.slice(1) });

@@ -80,7 +80,7 @@ test('a booking whose response was lost shows as booked, without anybody asking'
   const onError = vi.fn();
   await store.createBooking(at('09:30'), false, onError)[0];
   expect(onError).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(counts).toEqual([0, 1]), 20_000);
+  await vi.waitFor(() => expect(counts).toEqual([0, 1]));
 });
 
 test('an accepted change is a success even when the reload fails', async () => {

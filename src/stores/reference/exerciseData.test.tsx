@@ -1,12 +1,14 @@
 import { muscleIds, typeIds } from '@demo/subjects/training/exercises/exerciseRow';
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { config } from '@/app/config/config';
 import { loadTranslations } from '@/localization/loadTranslations';
 import { getApplicationId } from '@/platform/device';
 import { getExerciseData } from './exerciseData';
 
 const uri = 'https://chain.test/back.jpg';
-Object.assign(config.bundleConfig[getApplicationId()], { customImageExerciseWidgetMuscle3: uri });
+const edition = config.bundleConfig[getApplicationId()];
+Object.assign(edition, { customImageExerciseWidgetMuscle3: uri });
+afterAll(() => void Reflect.deleteProperty(edition, 'customImageExerciseWidgetMuscle3'));
 const data = getExerciseData((await loadTranslations('fr-FR')).ExerciseFilterSettingProvider);
 
 test('types and muscles have the server’s ids, and each muscle a drawing of its own', () => {

@@ -48,7 +48,7 @@ test('other clubs clear the other filters, and another main club has none of the
   await expect.poll(() => filters.current.filterSetting).toEqual({ club: [halleVapeur] });
   expect(filters.current.dataLists.coach).toEqual([]);
   await act(() => setMainClubId(harbourLane));
-  expect(filters.current.filterSetting).toEqual(chosen);
+  await expect.poll(() => filters.current.filterSetting).toEqual(chosen);
 });
 
 test('the live class and its stream go with the club that had them', async () => {

@@ -39,6 +39,6 @@ test.each(['second kit', 'first kit', 'buttons'] as const)(
     expect(tab.clientHeight).toBeGreaterThanOrEqual(44);
     await userEvent.click(tab);
     await screen.findByText('Boxing last week');
-    expect(tab.ariaSelected).toBe('true');
+    await expect.poll(() => tab.ariaSelected).toBe('true');
   },
 );

@@ -19,7 +19,7 @@ test.each(['Paid', 'Delivered', 'Canceled'])(
   async (state) => {
     const sent = serve('Paying', null, state);
     const [settled] = followCommand('order');
-    await vi.waitUntil(() => sent.length === 3, { interval: 20, timeout: 20_000 });
+    await vi.waitUntil(() => sent.length === 3, { interval: 20 });
     expect((await settled).state).toBe(state);
     await vi.advanceTimersByTimeAsync(5000);
     expect(sent).toEqual(Array(3).fill('GET shopCommand/order'));

@@ -112,10 +112,11 @@ test('turns by itself every four seconds, until the member touches it', async ()
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   onTestFinished(() => void vi.useRealTimers());
   rerender(carousel(three, undefined, true));
-  const standsOn = (title: string) =>
-    expect
-      .poll(() => screen.getByRole('button', { name: title }).getBoundingClientRect().left)
-      .toBe(0);
+  // Vitest's own waiting moves a fake clock, and with it the pages.
+  const standsOn = async (title: string) => {
+    const page = screen.getByRole('button', { name: title });
+    while (page.getBoundingClientRect().left !== 0) await new Promise(requestAnimationFrame);
+  };
 
   for (const title of ['Two', 'Three', 'One']) {
     act(() => vi.advanceTimersByTime(4000));

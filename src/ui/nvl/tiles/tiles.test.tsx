@@ -82,7 +82,6 @@ test.each(['Workouts', 'Réservations', 'Abonnement', 'Compte'])(
       </View>,
     );
     const label = await screen.findByText(title);
-    await document.fonts.load(`14px ${getComputedStyle(label).fontFamily}`);
     const word = document.createRange();
     word.selectNodeContents(label);
     const scale = fittingScale(

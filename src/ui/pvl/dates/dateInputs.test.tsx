@@ -47,6 +47,7 @@ test.each([
   [() => new Date().setHours(23, 59, 0, 0), 'Today'],
   [() => new Date(2031, 4, 12).getTime(), 'Monday 12 May'],
 ])('an event date is told in words', async (time, words) => {
+  vi.setSystemTime(new Date(2030, 4, 8, 12));
   renderInApp(
     <ModalProvider>
       <PVLInputDateEvent label="Start" initialDate={time && new Date(time()).toISOString()} />

@@ -63,5 +63,5 @@ test.each<[string, () => Promise<Response>, unknown[][]]>([
   await userEvent.click(await screen.findByRole('button'));
   await expect.poll(() => asked.some((url) => url.pathname.includes('details'))).toBe(true);
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(addressSelected.mock.calls).toEqual(calls);
+  await expect.poll(() => addressSelected.mock.calls).toEqual(calls);
 });

@@ -5,10 +5,10 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, createRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { UXWendrel, type UXWendrelHandle } from './UXWendrel';
@@ -60,6 +60,7 @@ test('what was typed survives going on, going back and a rotation', async () => 
   await userEvent.type(screen.getByRole('textbox'), 'Anne');
   await press('Next');
   await expectStep('two');
+  onTestFinished(() => page.viewport(412, 860));
   await page.viewport(860, 412);
   await expectStep('two');
   await page.viewport(412, 860);
@@ -104,7 +105,10 @@ test('only a valid step leads on, and the last one sends', async () => {
 test('a double press on "Next" does not send the last step', async () => {
   const onEndPress = vi.fn();
   await renderWizard({ initialPageIndex: 1, onEndPress });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }); // No time passes between the two.
   await userEvent.dblClick(screen.getByText('Next'));
+  act(() => vi.runOnlyPendingTimers());
+  vi.useRealTimers();
   await expectStep('three');
   expect(onEndPress).not.toHaveBeenCalled();
   await press('Confirm');

@@ -1,3 +1,4 @@
+import { findDialogAtRest } from '@test/dialogAtRest';
 import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -81,7 +82,7 @@ test.each([
 ] as const)('at a swipe down the sheet of %s %s', async (name, fate) => {
   renderOpener((modals) => modals[name]({ title: 'Weight' }));
   await press('Open');
-  const sheet = await findDialog('Weight');
+  const sheet = await findDialogAtRest('Weight');
   const { clientHeight: height } = sheet;
   await userEvent.dragAndDrop(sheet, sheet, {
     sourcePosition: { x: 20, y: 8 },
@@ -89,7 +90,7 @@ test.each([
     steps: 8,
   });
   await new Promise((resolve) => setTimeout(resolve, 600));
-  expect(sheet.isConnected).toBe(fate === 'stays');
+  await waitFor(() => expect(sheet.isConnected).toBe(fate === 'stays'));
 });
 
 test('a dialog keeps above the on-screen keyboard', async () => {
@@ -102,13 +103,8 @@ test('a dialog keeps above the on-screen keyboard', async () => {
   );
 });
 
-const comesToRest = async (element: Element) => {
-  const { top } = element.getBoundingClientRect();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  if (element.getBoundingClientRect().top !== top) await comesToRest(element);
-};
 const tapAt = (x: number, y: number) =>
-  act(async () => (document.elementFromPoint(x, y) as HTMLElement).click());
+  act(() => (document.elementFromPoint(x, y) as HTMLElement).click());
 const goBack = () => {
   const event = new KeyboardEvent('keydown', { key: 'Escape', cancelable: true });
   act(() => void document.dispatchEvent(event));
@@ -122,10 +118,10 @@ test('a dialog on its way out takes no other answer, and keeps the back button',
     displayFilter({ title: 'Coaches', contents }).then(outcome, () => outcome('reset')),
   );
   await press('Open');
-  await comesToRest(await findDialog('Coaches'));
-  const { left, top } = screen.getByText('Ana').getBoundingClientRect();
+  await findDialogAtRest('Coaches');
+  const { left, top } = (await screen.findByText('Ana')).getBoundingClientRect();
   act(() => screen.getByRole('button', { name: 'Reset' }).click());
-  await tapAt(left + 1, top + 1);
+  tapAt(left + 1, top + 1);
   expect(goBack()).toBe('taken');
   await waitFor(() => expect(outcome).toHaveBeenCalledExactlyOnceWith('reset'));
 });
@@ -152,12 +148,12 @@ test('a double tap neither closes the overlay that it opens, nor brings back the
 
   await act(async () => opener.click());
   const overlay = screen.getByLabelText('Offers');
-  await tapAt(20, 20);
+  tapAt(20, 20);
   await pause();
   expect(overlay.isConnected).toBe(true);
 
-  await tapAt(20, 20);
-  await tapAt(20, 20);
+  tapAt(20, 20);
+  tapAt(20, 20);
   await pause();
   expect(overlay.isConnected).toBe(false);
 });

@@ -56,5 +56,5 @@ test.each<[string, Props, number]>([
   const { container } = renderThumbnail(props);
   await screen.findByText('Exercise');
   expect(screen.queryByRole('button', { name: 'Play the video' })).toBeNull();
-  expect(container.querySelectorAll('img')).toHaveLength(pictureCount);
+  await expect.poll(() => container.querySelectorAll('img').length).toBe(pictureCount);
 });

@@ -5,10 +5,13 @@ import { userEvent } from 'vitest/browser';
 import { ToastHost } from './ToastHost';
 import { showToast } from './toast';
 
+/** Longer than a test may take. */
+const lasting = { duration: 600_000 };
+
 test('a toast is announced, stands 100 above the bottom and goes on a tap', async () => {
   renderInApp(null);
   const region = await screen.findByRole('status');
-  act(() => void showToast('Your class is booked.'));
+  act(() => void showToast('Your class is booked.', lasting));
   const message = await screen.findByText('Your class is booked.');
   expect(region.contains(message)).toBe(true);
   const bubble = message.parentElement as HTMLElement;
@@ -27,7 +30,7 @@ test('an overlay with a place for toasts of its own takes them over', async () =
       <ToastHost />
     </div>,
   );
-  act(() => void showToast('Saved'));
+  act(() => void showToast('Saved', lasting));
   const message = await screen.findByText('Saved');
   expect(screen.getByTestId('overlay').contains(message)).toBe(true);
 });
