@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page as browserPage, userEvent } from 'vitest/browser';
+import { wait } from '@/app/loading/wait';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 
@@ -78,6 +79,18 @@ test('a swipe turns one page, however far the browser lets it glide', async () =
   fireEvent.touchEnd(strip, { changedTouches: finger });
   await waitFor(() => expect(onWeekChanged.mock.calls).toEqual([['June & July']]));
   await waitFor(() => expect(page()).toBeCloseTo(2, 2));
+});
+
+test('a browser that pauses on the way to the next week does not turn the page back', async () => {
+  const { strip, pageWidth, onWeekChanged } = await renderStrip();
+  onWeekChanged.mockClear();
+  const scroll = vi.spyOn(strip, 'scroll').mockImplementation(() => {
+    strip.scrollLeft += 10;
+  });
+  strip.scrollLeft += pageWidth / 2;
+  await waitFor(() => expect(scroll).toHaveBeenCalled());
+  await wait(500);
+  expect(onWeekChanged.mock.calls).toEqual([['June & July']]);
 });
 
 test('a mouse drags the strip without pressing the day below it', async () => {

@@ -57,10 +57,11 @@ function Strip({
 
   const dragEnd = useDragEnd((offset) => {
     const pageWidth = 7 * dayWidth;
-    // The strip's own way back to a whole page ends here too.
-    if (Math.abs(offset - page.current * pageWidth) < 1) return;
+    if (Math.abs(offset - page.current * pageWidth) < 1) return undefined;
     showPage(pageAfterDrag(page.current, offset / pageWidth, days.length / 7));
-    list.current?.scrollToOffset({ offset: page.current * pageWidth, animated: !isMotionReduced });
+    const goal = page.current * pageWidth;
+    list.current?.scrollToOffset({ offset: goal, animated: !isMotionReduced });
+    return goal;
   });
 
   const widthBefore = useRef(0);

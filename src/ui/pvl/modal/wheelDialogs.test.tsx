@@ -1,7 +1,10 @@
+import { findDialogAtRest } from '@test/dialogAtRest';
+import { inTimeZone } from '@test/inTimeZone';
 import { renderModals } from '@test/renderModals';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { describe, expect, test } from 'vitest';
-import { cdp, userEvent } from 'vitest/browser';
+import { describe, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { wait } from '@/app/loading/wait';
 
 const rowHeight = 40;
 const wheel = () => screen.findByRole('slider');
@@ -36,12 +39,6 @@ describe('a duration', () => {
       await userEvent.wheel(drum, { delta: { y: 2 * rowHeight + 13 } });
     },
     'a drag': async (drum) => {
-      // A sheet that is still sliding in would add its own movement to the drag.
-      await waitFor(() =>
-        expect(screen.getByRole('dialog').getBoundingClientRect().bottom).toBeLessThanOrEqual(
-          innerHeight,
-        ),
-      );
       await userEvent.dragAndDrop(drum, drum, {
         sourcePosition: { x: 100, y: 180 },
         targetPosition: { x: 100, y: 180 - 2 * rowHeight - 13 },
@@ -56,12 +53,32 @@ describe('a duration', () => {
   test.each(Object.keys(turns))('turned by %s is the one that the wheel shows', async (way) => {
     const { displayEditDuration } = await renderModals();
     const answer = displayEditDuration({ title: 'Rest time', value: 90 });
+    // A sheet that is still sliding in would add its own movement to a drag.
+    await findDialogAtRest();
     const drum = await wheel();
     await comesToRestOn(drum, '1min 30s');
     await turns[way]?.(drum);
     await comesToRestOn(drum, '1min 40s');
     await confirm();
     expect(await answer).toBe(100);
+  });
+
+  test('is the one that a key asked for, although the browser pauses on the way there', async () => {
+    const { displayEditDuration } = await renderModals();
+    const answer = displayEditDuration({ value: 90 });
+    const drum = await wheel();
+    await comesToRestOn(drum, '1min 30s');
+    const rows = drum.firstElementChild as HTMLElement;
+    const scroll = vi.spyOn(rows, 'scroll');
+    scroll.mockImplementation(() => {
+      if (scroll.mock.calls.length <= 2) rows.scrollTop -= rowHeight;
+    });
+    drum.focus();
+    await userEvent.keyboard('{Home}');
+    await waitFor(() => expect(scroll.mock.calls.length).toBeGreaterThan(1));
+    await wait(500);
+    await confirm();
+    expect(await answer).toBe(0);
   });
 
   test.each([
@@ -85,7 +102,7 @@ describe('a date', () => {
   };
 
   test.each(['Asia/Tokyo', 'America/Lima'])('keeps its time of day in %s', async (timezoneId) => {
-    await cdp().send('Emulation.setTimezoneOverride', { timezoneId });
+    await inTimeZone(timezoneId);
     const { displaySelectDate } = await renderModals();
     const answer = displaySelectDate({ value: '1990-05-31T12:00:00.000Z' });
     await turn(0, '{ArrowUp}');
@@ -93,7 +110,6 @@ describe('a date', () => {
     await turn(2, '{PageUp}');
     await confirm();
     expect(await answer).toBe('1985-06-30T12:00:00.000Z');
-    await cdp().send('Emulation.setTimezoneOverride', { timezoneId: '' });
   });
 
   test('is the one shown when two wheels were turned at once', async () => {
@@ -102,20 +118,24 @@ describe('a date', () => {
     // June has other days, so that wheel is remounted while it still turns.
     await turn(1, '{ArrowDown}');
     await turn(0, '{PageUp}');
+    await waitFor(() => expect(screen.getAllByRole('slider')[1]?.ariaValueText).toBe('June'));
+    const days = await dateWheel(0);
     await confirm();
-    const shown = (await dateWheel(0))?.ariaValueText;
-    expect(await answer).toBe(`2026-06-${shown}T12:00:00.000Z`);
+    expect(await answer).toBe(`2026-06-${days?.ariaValueText}T12:00:00.000Z`);
   });
 
   test('is the moment of the call without a value, and null once removed', async () => {
     const { displaySelectDate } = await renderModals();
     const before = Date.now();
     const now = displaySelectDate({ value: null });
+    await screen.findByText('Confirm');
+    const after = Date.now();
+    expect(screen.queryByText('Remove')).toBeNull();
     await confirm();
     const answer = (await now) ?? '';
     expect(answer).toBe(new Date(answer).toISOString());
-    expect(Date.parse(answer) - before).toBeLessThan(1000);
-    expect(screen.queryByText('Remove')).toBeNull();
+    expect(Date.parse(answer)).toBeGreaterThanOrEqual(before);
+    expect(Date.parse(answer)).toBeLessThanOrEqual(after);
 
     const removed = displaySelectDate({ enableNull: true });
     await userEvent.click(await screen.findByText('Remove'));

@@ -15,7 +15,7 @@ type Turn = {
   isMoving: boolean;
   /** A finger or the mouse holds the wheel, which can't come to rest then. */
   isHeld: boolean;
-  /** The row that a key has sent the wheel to: the next key counts from there. */
+  /** The row that a key has sent the wheel to, until it is there: the next key counts from it. */
   goal?: number;
   pause?: ReturnType<typeof setTimeout>;
 };
@@ -35,9 +35,11 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
   useEffect(() => () => clearTimeout(turn.current.pause), []);
 
   const rest = useEffectEvent(() => {
-    // A busy browser may not have begun to turn the wheel to its goal.
-    const index = turn.current.goal ?? within(rowAt(drum().scrollTop));
-    turn.current = { restsAt: index, isMoving: false, isHeld: false };
+    // A busy browser may not have begun to turn the wheel to its goal, or pause on the way.
+    const top = drum().scrollTop;
+    const index = turn.current.goal ?? within(rowAt(top));
+    const goal = isOnRow(top, index) ? undefined : turn.current.goal;
+    turn.current = { restsAt: index, isMoving: false, isHeld: false, goal };
     scrollToRow(index);
     onRest(index);
   });
@@ -71,7 +73,11 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
 
   const follow = (top: number) => {
     offset.set(top);
-    const { restsAt, isMoving, isHeld } = turn.current;
+    const { restsAt, isMoving, isHeld, goal } = turn.current;
+    if (!isMoving && goal !== undefined) {
+      if (isOnRow(top, goal)) turn.current.goal = undefined;
+      return;
+    }
     // At rest the wheel only centres its row; any other motion is the member's, told late.
     const leavesRow = Math.abs(top - restsAt * rowHeight) > rowHeight / 2;
     if (isMoving || isHeld || leavesRow) keepMoving();
@@ -124,6 +130,8 @@ export function useWheelMotion(options: WheelMotionOptions): WheelMotion {
     },
   };
 }
+
+const isOnRow = (top: number, index: number) => Math.abs(top - index * rowHeight) < 1;
 
 /** The row that was pressed: the one whose element holds the pressed one. */
 function rowOf(pressed: HTMLElement, drum: HTMLElement): number {
