@@ -77,6 +77,7 @@ function EditTextContent({
         multiline={multiline}
         autoFocus={autoFocus}
         keyboardType={keyboardType}
+        onSubmitEditing={multiline ? undefined : () => onConfirm(text)}
         style={multiline && styles.field}
       />
     </View>

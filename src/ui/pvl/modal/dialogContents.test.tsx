@@ -66,6 +66,19 @@ test('a text comes back as it was typed', async () => {
   expect(await answer).toBe('abc  ');
 });
 
+test.each([
+  { does: 'confirms a single line', multiline: false, expected: 'abc' },
+  { does: 'starts a new line in a long text', multiline: true, expected: 'abc\n' },
+])('Enter $does', async ({ multiline, expected }) => {
+  const { displayEditText } = await renderModals();
+  const answer = displayEditText({ textValue: 'ab', multiline, autoFocus: true });
+  const field = await screen.findByRole('textbox', { name: 'Edit' });
+  await waitFor(() => expect(document.activeElement).toBe(field));
+  await userEvent.keyboard('{End}c{Enter}');
+  if (multiline) await press('Validate');
+  expect(await answer).toBe(expected);
+});
+
 test('items come back in the order in which they were last ticked', async () => {
   const { displaySelectItems } = await renderModals();
   const items = ['A', 'B', 'C'].map((label) => ({ value: label, label }));
