@@ -28,6 +28,7 @@ const inBrowser = (name: string, files: Files): TestProjectInlineConfiguration =
       screenshotFailures: false,
       provider: playwright({
         launchOptions: { executablePath: findChromium(), args: chromiumArgs },
+        actionTimeout: 120_000,
       }),
       instances: [{ browser: 'chromium', viewport: { width: 412, height: 860 } }],
     },

@@ -1,5 +1,6 @@
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { waitTimeoutInMs } from './waitTimeout';
 
@@ -17,6 +18,12 @@ configure({
   // A button that already looks enabled ignores a press until its effects have run.
   asyncWrapper: (wait) => asyncWrapper(() => wait().finally(afterEffects)),
 });
+
+// Vitest's own finds the field again by its path in the page, which any render may change.
+userEvent.type = (field, text) => {
+  (field instanceof Element ? (field as HTMLElement) : field.element()).focus();
+  return userEvent.keyboard(text);
+};
 
 const realFetch = globalThis.fetch;
 afterEach(() => {

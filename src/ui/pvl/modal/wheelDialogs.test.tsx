@@ -116,9 +116,10 @@ describe('a date', () => {
     const { displaySelectDate } = await renderModals();
     const answer = displaySelectDate({ value: '2026-05-31T12:00:00.000Z' });
     // June has other days, so that wheel is remounted while it still turns.
-    await turn(1, '{ArrowDown}');
-    await turn(0, '{PageUp}');
-    await waitFor(() => expect(screen.getAllByRole('slider')[1]?.ariaValueText).toBe('June'));
+    const [mayDays, months] = await screen.findAllByRole('slider');
+    fireEvent.keyDown(months, { key: 'ArrowDown' });
+    fireEvent.keyDown(mayDays, { key: 'PageUp' });
+    await waitFor(() => expect(months.ariaValueText).toBe('June'));
     const days = await dateWheel(0);
     await confirm();
     expect(await answer).toBe(`2026-06-${days?.ariaValueText}T12:00:00.000Z`);
