@@ -124,9 +124,10 @@ test('a booking offers its cancellation only once its class has turned out to be
   expect(row).toHaveAttribute('aria-disabled', 'true');
 
   await act(async () => held.resolve(refusal(404)));
+  await waitFor(() => expect(row).not.toHaveAttribute('aria-disabled'));
   await userEvent.click(row);
-  await userEvent.click(await screen.findByRole('button', { name: 'Cancel the booking' }));
-  await screen.findByText('Your reservation is canceled.');
+  const cancel = await screen.findByRole('button', { name: 'Cancel the booking' });
+  await Promise.all([screen.findByText('Your reservation is canceled.'), userEvent.click(cancel)]);
   await waitFor(() => expect(row).not.toBeInTheDocument());
 });
 

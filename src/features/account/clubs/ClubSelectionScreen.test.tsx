@@ -5,7 +5,7 @@ import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { config } from '@/app/config/config';
 import { useContextSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
@@ -42,14 +42,16 @@ const press = async (name: string) =>
 test('a member finds a club by its name, and learns why another one cannot be joined', async () => {
   const club = createClub();
   await openChoice(club);
-  await press('Canopée');
-  await screen.findByText('You need an active subscription to join this club');
+  // A toast may be gone again by the time that a press returns.
+  await Promise.all([
+    screen.findByText('You need an active subscription to join this club'),
+    press('Canopée'),
+  ]);
 
-  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'preau');
+  await userEvent.type(page.getByRole('textbox', { name: 'Search' }), 'preau');
   await screen.findByText('1 result');
   club.faults.offline = true;
-  await press('Le Préau');
-  await screen.findByText('You have reached the club limit');
+  await Promise.all([screen.findByText('You have reached the club limit'), press('Le Préau')]);
   club.faults.offline = false;
   await press('Le Préau');
   await screen.findByText(`in club ${clubIdOf.preau}`);
@@ -81,8 +83,7 @@ test('a member finds the nearest club, also after refusing to tell the position'
   askPosition.mockRejectedValueOnce(new Error('Refused'));
   askPosition.mockResolvedValue({ coords: { latitude: 45.77, longitude: 4.88 } });
   await openChoice(createClub());
-  await switchNearby();
-  await screen.findByText('Permission denied for geolocation');
+  await Promise.all([screen.findByText('Permission denied for geolocation'), switchNearby()]);
   expect(screen.queryByText('Halle Vapeur')).toBeNull();
 
   await switchNearby();
@@ -117,8 +118,7 @@ test('a code opens its club, and says what is wrong with it otherwise', async ()
   await submit('prea');
   await screen.findByText(/^Invalid code. The code must be 6 characters long/);
   club.faults.offline = true;
-  await submit('preau3');
-  await screen.findByText('No internet connection');
+  await Promise.all([screen.findByText('No internet connection'), submit('preau3')]);
   club.faults.offline = false;
   await press('Validate');
   await screen.findByText('No club found with this code');
@@ -146,7 +146,7 @@ test('a large directory starts from its top again with every search', async () =
   list.scrollTop = 40_000;
   await waitFor(() => expect(screen.queryByText('Even 1000')).toBeNull());
 
-  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'odd');
+  await userEvent.type(page.getByRole('textbox', { name: 'Search' }), 'odd');
   await screen.findByText('1000 results');
   await screen.findByText('Odd 1001');
   expect(list.scrollTop).toBe(0);

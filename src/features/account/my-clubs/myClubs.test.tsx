@@ -30,8 +30,7 @@ test.each([
   });
   await openSignedIn(['AccountClubSelectionScreen'], { club });
   await screen.findByText(`${count}/50`);
-  await press('Add');
-  await screen.findByText(text);
+  await Promise.all([screen.findByText(text), press('Add')]);
   expect(currentRoute()).toBe(route);
 });
 
@@ -42,9 +41,8 @@ test('a club stays when its removal is declined or refused', async () => {
   await press('Quai Neuf');
   await press('Cancel');
   await press('Sala Norte');
-  await press('Confirm');
-  await waitFor(() => expect(removals()).toEqual([`DELETE client?clubId=${clubIdOf.salaNorte}`]));
-  await screen.findByText('An error has occurred');
+  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
+  expect(removals()).toEqual([`DELETE client?clubId=${clubIdOf.salaNorte}`]);
   await press('Sala Norte');
   await screen.findByText('Remove "Sala Norte" from your list?');
   screen.getByText('5/50');
@@ -80,8 +78,7 @@ test('a code adds its club; a refused join names the limit and changes nothing',
     await press(name);
   };
 
-  await join('ARBRE5', 'Canopée');
-  await screen.findByText(/You have reached the limit/);
+  await Promise.all([screen.findByText(/You have reached the limit/), join('ARBRE5', 'Canopée')]);
   act(clearToasts);
   expect(getSession().mainClubId).toBe(clubIdOf.harbourLane);
   await join('PREAU2', 'Le Préau');

@@ -52,9 +52,8 @@ test('a refused change is told, leaves the former value, and is offered again', 
   const { changes } = await openProfile({ isRefusing: true });
   await press(/^First name/);
   await userEvent.fill(await screen.findByRole('textbox'), 'Lou');
-  await press('Validate');
-  await waitFor(() => expect(changes).toHaveLength(1));
-  await screen.findByText('An error has occurred');
+  await Promise.all([screen.findByText('An error has occurred'), press('Validate')]);
+  expect(changes).toHaveLength(1);
   await closed();
   await press('First name Léa');
   expect(await screen.findByRole('textbox')).toHaveValue('Lou');

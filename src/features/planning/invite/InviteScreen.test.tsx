@@ -68,9 +68,8 @@ test('no message is written for a refused invitation, or without the contacts', 
   vi.mocked(requestContactsPermission).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   const club = withResponses(createClub(), { 'POST invitation': () => refusal(500) });
   const { sent } = await renderSignedIn(<InviteScreen />, { club, navigation: true });
-  await press('Invite');
-  await waitFor(() => expect(sent).toContain('POST invitation'));
-  await screen.findByText('An error has occurred');
+  await Promise.all([screen.findByText('An error has occurred'), press('Invite')]);
+  expect(sent).toContain('POST invitation');
   await press('Invite');
   await screen.findByText(/^Unable to access contacts/);
   expect(pickContact).toHaveBeenCalledOnce();
