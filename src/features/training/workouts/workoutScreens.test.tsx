@@ -84,7 +84,7 @@ test('a workout that was not found comes back with the next load, and refused ac
   await screen.findByText('Error while deleting');
   await press('More');
   await press('Download the session as PDF');
-  await screen.findByText('Error while downloading', {}, { timeout: 15_000 });
+  await screen.findByText('Error while downloading');
 });
 
 test('a list that failed offers another try, and shows its rows without the favourites', async () => {

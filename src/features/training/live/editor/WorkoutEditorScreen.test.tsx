@@ -101,7 +101,11 @@ test('values, a note and a name are saved, and an emptied name is kept', async (
   await userEvent.fill(await field(/Back squat/), 'Slowly');
   await press('Validate', /^1 on 1/, 'Actions, Exercises', 'Rename the block');
   await userEvent.fill(await field(/Rename/), 'Legs');
-  await press('Validate', 'Actions, Legs', 'Rename the block');
+  await press('Validate');
+  // The new name shows at once, but its row ignores presses until the save has ended.
+  await screen.findByRole('button', { name: 'Actions, Legs' });
+  await waitFor(() => expect(document.querySelector('[aria-busy="true"]')).toBeNull());
+  await press('Actions, Legs', 'Rename the block');
   await userEvent.fill(await field(/Rename/), '');
   await press('Validate', 'Add a block');
   await expect

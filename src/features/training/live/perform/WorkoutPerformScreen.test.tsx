@@ -60,16 +60,20 @@ test('a tick starts the rest at once, and is done only when the server has it', 
 });
 
 test('the countdown follows the clock, stays at 00:00 and is hidden by a skip', async () => {
-  await perform(fullBody);
+  const { onServer } = await perform(fullBody);
+  const start = Date.parse((await onServer()).startDate ?? '');
+  await press('Continue', 'Continue');
+  // A stopped clock stops the animations too: hovering waits until the block has slid in.
+  await userEvent.hover(await findTick('Plank 1', false));
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() });
   onTestFinished(() => void vi.useRealTimers());
   const countdown = () => screen.getAllByRole('timer').at(1)?.textContent;
-  await press('Continue', 'Continue', 'Plank 1');
+  await press('Plank 1');
   await screen.findByText('Effort in progress');
   expect(countdown()).toBe('00:45');
-  vi.setSystemTime(Date.now() + 10 * 60_000);
+  vi.setSystemTime(start + 10 * 60_000);
   await waitFor(() => expect(countdown()).toBe('00:00'));
-  await screen.findByText(/^10:\d\d$/);
+  await screen.findByText('10:00');
   await press('Skip');
   await waitFor(() => expect(countdown()).toBeUndefined());
 });
