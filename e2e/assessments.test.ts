@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
+import { expectNoDialog } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -33,7 +34,7 @@ test('calories and index follow as a new member fills in the assessment', async 
   await press(/^Birthday/);
   await field.fill('02/31/1990');
   await expect(button(page, 'Save')).toBeDisabled();
-  await field.fill(`01/01/${new Date().getFullYear() - 30}`);
+  await field.fill(`01/01/${new Date(member.club.world.now()).getFullYear() - 30}`);
   await press('Save');
   await press('No, only for me');
   await expect(calories).toContainText('Missing information');
@@ -140,6 +141,7 @@ test('an answer survives going back at once on a slow network, and is submitted'
   club.faults.latencyInMs = 400;
   await press('Save');
   await expect(page.getByText('Knees, Neck')).toBeVisible();
+  await expectNoDialog(member);
   await page.goBack();
 
   await page.getByRole('tab', { name: 'In progress' }).click();
@@ -205,7 +207,7 @@ test('an older body report opens above the newest', async ({ member }) => {
 
 test('the stopwatch runs on, with its laps, after a restart', async ({ member }) => {
   const { page, press } = member;
-  const start = Date.now();
+  const start = member.club.world.now();
   const passSeconds = (seconds: number) => page.clock.setFixedTime(start + seconds * 1000);
   await openFromMenu(member, 'sam@club.test', /Timer/i);
   await passSeconds(0);

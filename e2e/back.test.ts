@@ -1,18 +1,15 @@
+import { pressBrowserBack } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 /** The app is a frame of the page in a wide window, else the page itself. */
-function reach({ page }: Member, isWide: boolean) {
+function reach(member: Member, isWide: boolean) {
+  const { page } = member;
   const app = isWide ? page.frameLocator('#phone') : page;
   const use = (role: 'button' | 'tab', name: string) => {
     const control = app.getByRole(role, { name });
     return isWide ? control.click() : control.tap();
   };
-  const back = async () => {
-    const entry = () => page.evaluate(() => JSON.stringify(history.state));
-    await page.evaluate(() => history.back());
-    // The app is ready for the next press once it has returned to its last entry.
-    await expect.poll(entry).toContain('guardId');
-  };
+  const back = () => pressBrowserBack(member);
   const enterClub = async () => {
     await app.getByLabel('Email address').fill('lea@club.test');
     await app.getByLabel('Password').fill('democlub');

@@ -1,6 +1,8 @@
 import { clubIdOf, clubList } from '../demo/data/clubs.ts';
 import { articleIdOf } from '../demo/subjects/blog/articles.ts';
+import { pressBrowserBack } from './controls.ts';
 import { expect, test } from './member.ts';
+import { waitForRest } from './touring/inPage.ts';
 
 const harbourLane = clubList.filter(({ record }) => record.id === clubIdOf.harbourLane)[0];
 const linkTo = (key: string) =>
@@ -33,15 +35,15 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   await expect(page.getByText('That helped.')).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Report, Harbour Lane' })).toHaveCount(0);
 
-  await page.goBack();
+  await pressBrowserBack(member);
   await press('Filter');
   await page.getByRole('checkbox', { name: 'Food' }).click();
   await press('Reset');
   await expect(page.getByRole('button', { name: 'The sauna is back' })).toBeVisible();
 
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(page.getByRole('heading', { name: 'Latest Articles' })).toBeVisible();
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(page.getByRole('button', { name: '● 0 new article' })).toBeVisible();
 });
 
@@ -81,7 +83,7 @@ test('a member filters the notifications, follows one and silences a club', asyn
   await page.getByRole('button', { name: 'The sauna is back' }).first().click();
   await expect(page.getByText('Six weeks of drilling')).toBeVisible();
 
-  await page.goBack();
+  await pressBrowserBack(member);
   await press('Notification Settings');
   const quaiNeuf = page.getByRole('switch', { name: 'Quai Neuf' });
   await quaiNeuf.click();
@@ -106,6 +108,8 @@ test('a member searches a library, plays a video and leaves it', async ({ member
     .poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime))
     .toBeGreaterThan(0);
 
+  // The player grows from the middle, and only then covers this corner.
+  await page.evaluate(waitForRest);
   await page.mouse.click(100, 100);
   await expect(video).toHaveCount(0);
   await expect(page.getByText('1 result')).toBeVisible();

@@ -1,5 +1,7 @@
 // What journeys look for and press. Names are whole ones, unless they are patterns.
+import type { Locator } from '@playwright/test';
 import { expect, type Member } from './member.ts';
+import { scrollList, shiftClock, waitForRest } from './touring/inPage.ts';
 
 type Name = string | RegExp;
 
@@ -30,8 +32,37 @@ export const openTab = ({ page }: Member, name: string) =>
 export const goBack = ({ page }: Member) =>
   page.getByRole('link', { name: 'Back', exact: true }).click();
 
-/** Stops the club's clock at `now`, and lets the page's run on from there. */
+/**
+ * Presses the browser's Back. The app responds by returning to its last history entry: a second
+ * press before then would leave the page.
+ */
+export const pressBrowserBack = ({ page }: Member) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const { guardId } = history.state;
+        addEventListener('popstate', ({ state }) => state?.guardId === guardId && resolve());
+        history.back();
+      }),
+  );
+
+/** A dialog that is closing still takes the browser's Back, and ignores it. */
+export const expectNoDialog = ({ page }: Member) =>
+  expect(page.locator('[aria-modal=true]')).toHaveCount(0);
+
+/** Scrolls until a long list has mounted the row. A row that loads late is met on the next lap. */
+export async function scrollToRow({ page }: Member, row: Locator): Promise<void> {
+  const lookOrScroll = async () => {
+    await page.evaluate(waitForRest);
+    if (await row.isVisible()) return true;
+    if (!(await page.evaluate(scrollList, 400))) await page.evaluate(scrollList, -1e6);
+    return false;
+  };
+  await expect.poll(lookOrScroll, { intervals: [0], timeout: 60_000 }).toBe(true);
+}
+
+/** Stops the club's clock at `now`, and lets that of the pages opened next run on from there. */
 export async function setTime({ club, page }: Member, now: number): Promise<void> {
+  await page.context().addInitScript(shiftClock, now - club.world.now());
   club.world.now = () => now;
-  await page.clock.setSystemTime(now);
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBrowserBack } from './controls.ts';
 import { expect, test } from './member.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -7,8 +8,9 @@ const button = (page: Page, name: string | RegExp) =>
 const openTraining = (page: Page) => page.getByRole('tab', { name: 'Training' }).click();
 
 test('a member finds an exercise with the filters, and keeps it as a favourite', async ({
-  member: { page, openAs },
+  member,
 }) => {
+  const { page, openAs } = member;
   await openAs('sam@club.test', 'harbourLane');
   await openTraining(page);
   await button(page, 'See all exercises').click();
@@ -30,9 +32,9 @@ test('a member finds an exercise with the filters, and keeps it as a favourite',
   await expect(button(page, 'Favorite')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Play the video').click();
   await expect(page.locator('video')).toBeVisible();
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(page.locator('video')).toBeHidden();
-  await page.goBack();
+  await pressBrowserBack(member);
 
   await button(page, 'Reset').click();
   await expect(button(page, /^Ab wheel/)).toBeVisible();
@@ -41,7 +43,7 @@ test('a member finds an exercise with the filters, and keeps it as a favourite',
   await expect(button(page, /^Back squat/)).toBeVisible();
 
   await button(page, 'Reset').click();
-  await page.goBack();
+  await pressBrowserBack(member);
   await button(page, 'Pectorals').click();
   await expect(button(page, /^Bench press/)).toBeVisible();
   await expect(button(page, /^Back squat/)).toBeHidden();

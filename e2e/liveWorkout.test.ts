@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
-import { button, openTab, press } from './controls.ts';
+import { button, expectNoDialog, openTab, press } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -13,6 +13,7 @@ async function pick(member: Member, ...names: string[]) {
 }
 
 async function holdFinger(page: Page, on: Locator, until: Locator) {
+  await on.hover(); // Waits until it stands still and nothing covers it.
   const { x = 0, y = 0 } = (await on.boundingBox()) ?? {};
   const screen = await page.context().newCDPSession(page);
   const touchPoints = [{ x: x + 20, y: y + 20 }];
@@ -82,6 +83,7 @@ test('a planned session is started, and dropped once the network is back', async
   await expect(page.getByText('Save failed').first()).toBeVisible();
 
   club.faults.offline = false;
+  await expectNoDialog(member);
   await page.goBack();
   await press(member, 'Abandon', 'Delete');
   await expect(button(member, /^Start an empty session/)).toBeVisible();

@@ -3,6 +3,10 @@ import type { DemoClub } from '../demo/club.ts';
 import { demoPassword } from '../demo/data/members.ts';
 import { startServer } from '../demo/server.ts';
 import { type ClubName, fillStorage, storeSession } from './storeSession.ts';
+import { shiftClock } from './touring/inPage.ts';
+
+/** Classes, planned sessions and ages follow the date, so every journey starts at the same time. */
+const startTime = Date.parse('2026-12-26T17:50:00Z');
 
 /** Somebody with the app in a hand, and a demo club of their own. */
 export type Member = {
@@ -19,7 +23,10 @@ export type Member = {
 
 export const test = base.extend<{ member: Member }>({
   member: async ({ page }, use) => {
+    const offset = startTime - Date.now();
+    await page.context().addInitScript(shiftClock, offset);
     const server = await startServer({
+      now: () => Date.now() + offset,
       port: 0,
       webRoot: 'dist/web',
       hasControls: true,

@@ -1,11 +1,9 @@
-import type { Locator } from '@playwright/test';
-import { press, pressOnWebPage, see, setTime } from './controls.ts';
+import { press, pressOnWebPage, scrollToRow, see, setTime } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
 // At Harbour Lane it is Wednesday, 11 March, 10:10.
 const wednesday = Date.parse('2026-03-11T10:10:00Z');
-test.use({ timezoneId: 'Europe/London' });
 
 async function open(member: Member, email: string, club: ClubName, link = 'memberArea') {
   await setTime(member, wednesday);
@@ -15,14 +13,6 @@ async function open(member: Member, email: string, club: ClubName, link = 'membe
 const tick = ({ page }: Member, name: RegExp) => page.getByRole('checkbox', { name }).click();
 const type = ({ page }: Member, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text);
-
-/** Scrolls until a long list has mounted the row. */
-const scrollTo = ({ page }: Member, row: Locator) =>
-  expect(async () => {
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 300);
-    await expect(row).toBeVisible({ timeout: 500 });
-  }).toPass({ intervals: [100] });
 
 async function confirm({ page }: Member, title: string) {
   const dialog = page.getByRole('dialog', { name: title });
@@ -50,7 +40,7 @@ test('a refused booking leads over a new contact to tickets, which book the clas
   const { page } = member;
   await open(member, 'sam@club.test', 'harbourLane', 'planning');
   const book = page.getByRole('button', { name: 'Book, Reformer Pilates' });
-  await scrollTo(member, book);
+  await scrollToRow(member, book);
   await book.click();
   await page.getByRole('alertdialog').getByRole('button').last().click();
 
@@ -65,7 +55,7 @@ test('a refused booking leads over a new contact to tickets, which book the clas
   await press(member, 'Confirm');
 
   await see(member, 'By direct debit');
-  await scrollTo(member, page.getByRole('checkbox', { name: /Book of 5 tickets/ }));
+  await scrollToRow(member, page.getByRole('checkbox', { name: /Book of 5 tickets/ }));
   await tick(member, /Book of 5 tickets/);
   await press(member, 'Add to cart');
   await confirm(member, 'Start date');

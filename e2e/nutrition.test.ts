@@ -50,6 +50,7 @@ test('a member starts each programme, changes one, restarts and ends it', async 
   }
 
   await press(/^Your program/);
+  await expect(page.getByRole('button', { name: 'My gender' })).toBeVisible();
   const goal = shown(member, /\d kcal\/day/);
   const before = await goal.innerText();
   await press('My gender');

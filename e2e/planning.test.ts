@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
-import { goBack, openTab, press, pressOnWebPage, setTime, shown } from './controls.ts';
+import { goBack, openTab, press, pressOnWebPage, scrollToRow, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import { fillStorage, storeTenClubPlanning } from './storeSession.ts';
+import { scrollList } from './touring/inPage.ts';
 
 // On this Wednesday it is 10:10 at Harbour Lane.
 const wednesday = Date.parse('2026-03-11T10:10:00Z');
-test.use({ timezoneId: 'Europe/London' });
 
 async function openPlanning(
   member: Member,
@@ -18,16 +18,11 @@ async function openPlanning(
   await openTab(member, 'Planning');
 }
 
-/** Scrolls until the list has mounted the row. */
-async function findRow({ page }: Member, text: string) {
-  const row = page.getByTestId('seance').filter({ hasText: text }).first();
-  await expect(page.getByTestId('seance').first()).toBeVisible();
-  await expect(async () => {
-    if (await row.isVisible()) return;
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 500);
-    await expect(row).toBeVisible({ timeout: 200 });
-  }).toPass();
+async function findRow(member: Member, text: string) {
+  const rows = member.page.getByTestId('seance');
+  const row = rows.filter({ hasText: text }).first();
+  await expect(rows.first()).toBeVisible();
+  await scrollToRow(member, row);
   return row;
 }
 
@@ -156,7 +151,7 @@ test('a class that is on air plays from its own screen', async ({ member }) => {
 test('a club without a planning in the app takes bookings on its provider’s page', async ({
   member,
 }) => {
-  member.club.world.now = () => wednesday;
+  await setTime(member, wednesday);
   await member.openAs('lea@club.test', 'atelierGaronne');
   await member.press(/^Schedule/);
   await pressOnWebPage(member, 'Réserver');
@@ -168,26 +163,24 @@ test('a day in ten clubs scrolls to its end with a row at every place on the way
   member,
 }) => {
   const { page, club } = member;
-  club.world.now = () => wednesday;
-  await page.clock.setSystemTime(wednesday);
+  await setTime(member, wednesday);
   await page.addInitScript(fillStorage, await storeTenClubPlanning(club));
   await member.open();
   await openTab(member, 'Planning');
   const rows = page.getByTestId('seance');
   await expect(shown(member, /^3\d\d results/)).toBeVisible();
   await expect(rows.filter({ hasText: 'Halle Vapeur' }).first()).toBeVisible();
-  await page.mouse.move(200, 600);
   const isFilled = () =>
     [520, 650, 780].every(
       (y) =>
         document.elementFromPoint(100, y)?.closest('[data-testid=seance]') ??
         document.elementFromPoint(100, y + 4)?.closest('[data-testid=seance]'),
     );
-  for (let step = 0; step < 32; step += 1) {
-    await page.mouse.wheel(0, 1000);
+  // The list grows as the clubs respond, so its end is not a known number of steps away.
+  do {
+    await page.evaluate(scrollList, 1000);
     await page.waitForFunction(isFilled);
-  }
-  await expect(shown(member, '21:45')).toBeVisible();
+  } while (!(await shown(member, '21:45').isVisible()));
   expect(await rows.count()).toBeLessThan(60);
 });
 

@@ -1,11 +1,10 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
-import { goBack, openTab, setTime, shown } from './controls.ts';
+import { goBack, openTab, pressBrowserBack, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 // The clocks go forward on the Sunday after this Wednesday.
 const wednesday = Date.parse('2026-03-25T10:10:00Z');
-test.use({ timezoneId: 'Europe/London' });
 
 async function open(member: Member, email: string, link?: string) {
   await setTime(member, wednesday);
@@ -82,7 +81,7 @@ test('a linked programme is joined on chosen days, its first session performed, 
 
   await press(member, 'Start the next session');
   await expect(page.getByRole('timer')).toBeVisible();
-  await page.goBack();
+  await pressBrowserBack(member);
   await answer(member, 'Finish the session');
   await page.getByRole('checkbox', { name: 'Moderate' }).click();
   await page.getByRole('checkbox', { name: 'I love it' }).click();
@@ -95,7 +94,7 @@ test('a linked programme is joined on chosen days, its first session performed, 
   await press(member, 'My Reports');
   await expect(button(member, /25 March 2026 • .*First steps/)).toBeVisible();
   for (const left of ['My Reports', 'Show session', 'Finish the program']) {
-    await page.goBack();
+    await pressBrowserBack(member);
     await expect(button(member, left)).toBeVisible();
   }
 

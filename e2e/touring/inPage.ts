@@ -10,10 +10,48 @@ export function shiftClock(offset: number): void {
   });
 }
 
+/** What the watchers below keep in the page. */
+type Watched = { shortTimers?: Set<unknown>; toasts?: string[] };
+
+/** Lets `waitForRest` wait for short timers too: a dialog that closes, a search after a pause. */
+export function watchShortTimers(): void {
+  const pending = new Set<unknown>();
+  const { setTimeout: start, clearTimeout: clear } = window;
+  Object.assign(window, {
+    shortTimers: pending,
+    setTimeout(run: TimerHandler, delay = 0, ...values: unknown[]) {
+      const id = start(run, delay, ...values);
+      if (delay <= 500) {
+        pending.add(id);
+        start(() => pending.delete(id), delay);
+      }
+      return id;
+    },
+    clearTimeout(id?: number) {
+      pending.delete(id);
+      clear(id);
+    },
+  });
+}
+
+/** Notes every toast: on a busy machine one may be gone before it is looked for. */
+export function watchToasts(): void {
+  const toasts: string[] = [];
+  Object.assign(window, { toasts });
+  new MutationObserver((changes) => {
+    for (const { target, addedNodes } of changes)
+      if (target instanceof Element && target.matches('[role=status][aria-live]'))
+        for (const { textContent } of addedNodes) toasts.push(textContent ?? '');
+  }).observe(document, { subtree: true, childList: true });
+}
+
+export const readToasts = (): string[] => (window as Watched).toasts ?? [];
+
+export const forgetToasts = (): void => void (window as Watched).toasts?.splice(0);
+
 /** Resolves when nothing has changed for some frames, or when something goes on for ever. */
 export async function waitForRest(): Promise<void> {
-  const begin = performance.now();
-  let changedAt = begin;
+  let changedAt = performance.now();
   let calmFrames = 0;
   const observer = new MutationObserver((changes) => {
     if (changes.every(({ target }) => (target as Element).closest?.('[role=progressbar]'))) return;
@@ -21,7 +59,8 @@ export async function waitForRest(): Promise<void> {
     calmFrames = 0;
   });
   observer.observe(document, { subtree: true, childList: true, attributes: true });
-  const isLoading = () =>
+  const isBusy = () =>
+    !!(window as Watched).shortTimers?.size ||
     document.fonts.status === 'loading' ||
     [...document.images].some((image) => !image.complete && image.loading !== 'lazy') ||
     document
@@ -30,12 +69,27 @@ export async function waitForRest(): Promise<void> {
         ({ playState, effect }) =>
           playState === 'running' && effect?.getTiming().iterations !== Number.POSITIVE_INFINITY,
       );
-  while (performance.now() - begin < 1500) {
+  for (let waited = 0; waited < 1500; ) {
+    const before = performance.now();
     await new Promise(requestAnimationFrame);
+    // A page that was frozen has had no chance to come to rest.
+    waited += Math.min(performance.now() - before, 100);
     calmFrames += 1;
-    if (calmFrames > 4 && performance.now() - changedAt > 80 && !isLoading()) break;
+    if (calmFrames > 4 && performance.now() - changedAt > 80 && !isBusy()) break;
   }
   observer.disconnect();
+}
+
+/** Scrolls the list in the middle of the screen down. Returns whether it has moved. */
+export function scrollList(distance: number): boolean {
+  let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+  const isList = (element: Element) =>
+    /auto|scroll/.test(getComputedStyle(element).overflowY) &&
+    element.scrollHeight > element.clientHeight;
+  while (list && !isList(list)) list = list.parentElement;
+  const before = list?.scrollTop;
+  list?.scrollBy(0, distance);
+  return list?.scrollTop !== before;
 }
 
 export type Search = { patterns: string[]; purpose: 'see' | 'press' | 'type' };

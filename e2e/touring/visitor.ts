@@ -1,5 +1,13 @@
 import type { Page, Request } from '@playwright/test';
-import { findPoint, readScreen, type Search, waitForRest } from './inPage.ts';
+import {
+  findPoint,
+  forgetToasts,
+  readScreen,
+  readToasts,
+  type Search,
+  scrollList,
+  waitForRest,
+} from './inPage.ts';
 import type { RoundClub } from './openClub.ts';
 import type { Name, Step } from './Round.ts';
 import type { Spell } from './translateNames.ts';
@@ -39,6 +47,13 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
     throw new Error(`found no "${name}" to ${purpose}. On the screen: ${[...shown].join(' | ')}`);
   }
 
+  /** A toast of the last step counts, even if it has gone by now. */
+  async function see(name: Name): Promise<void> {
+    const toasts = await page.evaluate(readToasts);
+    const wasShown = (pattern: string) => toasts.some((text) => new RegExp(pattern).test(text));
+    if (!spell(name).some(wasShown)) await find(name, 'see');
+  }
+
   async function act(step: Step): Promise<unknown> {
     if (typeof step === 'function') return step(page);
     if (typeof step === 'string') {
@@ -53,15 +68,7 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
       return page.evaluate((link) => {
         location.hash = `link=com.vireloft://${link}`;
       }, step.link);
-    if ('scroll' in step)
-      return page.evaluate((distance) => {
-        let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-        const isList = (element: Element) =>
-          /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-          element.scrollHeight > element.clientHeight;
-        while (list && !isList(list)) list = list.parentElement;
-        list?.scrollBy(0, distance);
-      }, step.scroll);
+    if ('scroll' in step) return page.evaluate(scrollList, step.scroll);
     const { x, y } = await find(step.into, 'type');
     await page.touchscreen.tap(x, y);
     await page.keyboard.press('ControlOrMeta+A');
@@ -70,8 +77,9 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
 
   return {
     settle,
-    see: (name: Name) => find(name, 'see'),
+    see,
     async take(step: Step): Promise<void> {
+      await page.evaluate(forgetToasts);
       await act(step);
       await settle();
     },
