@@ -10,29 +10,7 @@ export function shiftClock(offset: number): void {
   });
 }
 
-/** What the watchers below keep in the page. */
-type Watched = { shortTimers?: Set<unknown>; toasts?: string[] };
-
-/** Lets `waitForRest` wait for short timers too: a dialog that closes, a search after a pause. */
-export function watchShortTimers(): void {
-  const pending = new Set<unknown>();
-  const { setTimeout: start, clearTimeout: clear } = window;
-  Object.assign(window, {
-    shortTimers: pending,
-    setTimeout(run: TimerHandler, delay = 0, ...values: unknown[]) {
-      const id = start(run, delay, ...values);
-      if (delay <= 500) {
-        pending.add(id);
-        start(() => pending.delete(id), delay);
-      }
-      return id;
-    },
-    clearTimeout(id?: number) {
-      pending.delete(id);
-      clear(id);
-    },
-  });
-}
+type Watched = { toasts?: string[] };
 
 /** Notes every toast: on a busy machine one may be gone before it is looked for. */
 export function watchToasts(): void {
@@ -60,7 +38,7 @@ export async function waitForRest(): Promise<void> {
   });
   observer.observe(document, { subtree: true, childList: true, attributes: true });
   const isBusy = () =>
-    !!(window as Watched).shortTimers?.size ||
+    !!document.querySelector('[data-testid=closing-backdrop]') ||
     document.fonts.status === 'loading' ||
     [...document.images].some((image) => !image.complete && image.loading !== 'lazy') ||
     document

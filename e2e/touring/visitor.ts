@@ -14,6 +14,8 @@ import type { Spell } from './translateNames.ts';
 
 type VisitorOptions = { club: RoundClub; spell: Spell; timeoutInMs: number };
 
+const searchPauseInMs = 500;
+
 /** Takes the steps of a round in a page. */
 export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorOptions) {
   const requests = new Set<Request>();
@@ -72,7 +74,10 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
     const { x, y } = await find(step.into, 'type');
     await page.touchscreen.tap(x, y);
     await page.keyboard.press('ControlOrMeta+A');
-    return page.keyboard.type(step.type);
+    await page.keyboard.type(step.type);
+    // A search filters its list after a pause in the typing. Timers fire in order, however late.
+    if (step.into === 'Search')
+      await page.evaluate((delay) => new Promise((end) => setTimeout(end, delay)), searchPauseInMs);
   }
 
   return {

@@ -2,7 +2,7 @@ import type { Browser } from '@playwright/test';
 import type { startServer } from '../../demo/server.ts';
 import { fillStorage } from '../storeSession.ts';
 import type { SubjectRound } from './findRounds.ts';
-import { shiftClock, watchShortTimers, watchToasts } from './inPage.ts';
+import { shiftClock, watchToasts } from './inPage.ts';
 import { inspect } from './inspect.ts';
 import type { App } from './loadApp.ts';
 import { openClub, startTime, timeZone } from './openClub.ts';
@@ -55,7 +55,6 @@ export async function walkRound(
   });
   context.setDefaultTimeout(Math.max(timeoutInMs, 30_000));
   await context.addInitScript(shiftClock, offset);
-  await context.addInitScript(watchShortTimers);
   await context.addInitScript(watchToasts);
   await context.addInitScript(fillStorage, club.stored);
   const page = await context.newPage();

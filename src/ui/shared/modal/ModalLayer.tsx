@@ -129,6 +129,7 @@ function LayerContent({
       <Pressable
         aria-hidden
         tabIndex={-1}
+        testID={isClosing ? 'closing-backdrop' : undefined}
         onPress={pressBackdrop}
         style={[StyleSheet.absoluteFill, isClosing && styles.cover]}
       />
