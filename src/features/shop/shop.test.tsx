@@ -4,7 +4,7 @@ import { idOf } from '@demo/kit/ids';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
@@ -127,8 +127,7 @@ test('each club has its own cart, and a damaged one is left alone until it is ch
 });
 
 test('only the first unpaid order is offered, and the shelf opens even if it cannot be abandoned', async () => {
-  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  onTestFinished(() => logged.mockRestore());
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   const sent = await enter(
     [],
     withResponses(createClub(), {

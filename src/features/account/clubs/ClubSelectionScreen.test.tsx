@@ -5,7 +5,7 @@ import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { userEvent } from 'vitest/browser';
 import { config } from '@/app/config/config';
 import { useContextSession } from '@/app/session/session';
 import { getApplicationId } from '@/platform/device';
@@ -48,7 +48,7 @@ test('a member finds a club by its name, and learns why another one cannot be jo
     press('Canopée'),
   ]);
 
-  await userEvent.type(page.getByRole('textbox', { name: 'Search' }), 'preau');
+  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'preau');
   await screen.findByText('1 result');
   club.faults.offline = true;
   await Promise.all([screen.findByText('You have reached the club limit'), press('Le Préau')]);
@@ -146,7 +146,7 @@ test('a large directory starts from its top again with every search', async () =
   list.scrollTop = 40_000;
   await waitFor(() => expect(screen.queryByText('Even 1000')).toBeNull());
 
-  await userEvent.type(page.getByRole('textbox', { name: 'Search' }), 'odd');
+  await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'odd');
   await screen.findByText('1000 results');
   await screen.findByText('Odd 1001');
   expect(list.scrollTop).toBe(0);

@@ -52,12 +52,6 @@ const password = async (name = 'Password') => {
   return found.at(-1) as HTMLInputElement;
 };
 
-/** `userEvent.type` looks for the field by its place in the page, which a sliding screen changes. */
-function typeInto(input: HTMLElement, text: string) {
-  act(() => input.focus());
-  return userEvent.keyboard(text);
-}
-
 async function typeCode(code: string | undefined) {
   const boxes = await screen.findAllByRole('textbox', { name: /1\/6$/ });
   await userEvent.click(boxes[0] as HTMLElement);
@@ -75,7 +69,7 @@ test('each refused sign-in says why and keeps what was typed', async () => {
   await userEvent.fill(email, ' Noa@Club.test ');
   await press('Sign In');
   await screen.findByText('Missing password');
-  await typeInto(await password(), 'x{Enter}');
+  await userEvent.type(await password(), 'x{Enter}');
   await screen.findByText('You must set a password with "Forgot password"');
   await userEvent.fill(email, 'lea@club.test');
   await press('Sign In');
@@ -95,15 +89,15 @@ test.each([
   [{ statusCode: 500, restCode: 'serverError' }, /error/i],
 ])('a sign-in that ends in %j reads %s', async (body, text) => {
   openApp({ fetch: async () => Response.json(body, { status: body.statusCode }) });
-  await typeInto(await password(), 'wrong{Enter}');
+  await userEvent.type(await password(), 'wrong{Enter}');
   await screen.findByText(text);
 });
 
 async function fillInAccount(email: string) {
   await press('Create a new account');
-  await typeInto(await field('Email'), `${email}{Enter}`);
+  await userEvent.type(await field('Email'), `${email}{Enter}`);
   await userEvent.keyboard('secret{Enter}');
-  await typeInto(await field('First name'), 'Ana{Enter}');
+  await userEvent.type(await field('First name'), 'Ana{Enter}');
   await userEvent.keyboard('Lopes{Enter}061234{Enter}');
   await userEvent.click(await screen.findByText('Female'));
 }
@@ -190,7 +184,7 @@ test('an address that was typed for a recovery need not be typed again', async (
   openApp(createClub());
   await userEvent.clear(await field('Email address'));
   await press('Forgot password?');
-  await typeInto(await field('Email address'), 'tom@club.test{Enter}');
+  await userEvent.type(await field('Email address'), 'tom@club.test{Enter}');
   await field('Code received by email 1/6');
   act(() => navigationRef.goBack());
   await press('Forgot password?');
@@ -202,7 +196,7 @@ test('a new password whose answer got lost signs in at the next try', async () =
   openApp(loseAnswer(club, 'PATCH', '/passwordRecovery'));
   await press('Forgot password?');
   await press('Receive a reset code');
-  await typeInto(await password('New password'), 'new secret');
+  await userEvent.type(await password('New password'), 'new secret');
   await typeCode(club.mails[0]?.code);
   await press('Validate');
   await screen.findByText('No internet connection');
@@ -219,7 +213,7 @@ test('a sign-in that fails behind the member closes no other screen', async () =
   openApp({ fetch });
   await press('Forgot password?');
   await press('Receive a reset code');
-  await typeInto(await password('New password'), 'new secret');
+  await userEvent.type(await password('New password'), 'new secret');
   await typeCode(club.mails[0]?.code);
   await press('Validate');
   await waitFor(() => expect(fetch.mock.lastCall?.[0].url).toMatch(/session$/));
@@ -258,7 +252,7 @@ test('a forgotten password is set anew with the mailed code', async () => {
   await screen.findByText('An email has been sent to the address « lea@club.test »');
   const code = club.mails[0]?.code;
   await typeCode(code === '123456' ? '654321' : '123456');
-  await typeInto(await password('New password'), 'new secret');
+  await userEvent.type(await password('New password'), 'new secret');
   await press('Validate');
   await screen.findByText('Invalid code');
 
@@ -275,7 +269,7 @@ test("the mail's link fills the code in, also where the app is already waiting f
   openApp(club);
   await press('Forgot password?');
   await press('Receive a reset code');
-  await typeInto(await password('New password'), 'new secret');
+  await userEvent.type(await password('New password'), 'new secret');
   const code = club.mails[0]?.code;
   location.hash = `link=com.vireloft://passwordRecovery?email=lea@club.test&code=${code}`;
   await waitFor(async () =>
@@ -289,7 +283,7 @@ test('an address that was confirmed elsewhere needs no code', async () => {
   const club = createClub();
   openApp(club);
   await userEvent.fill(await field('Email address'), 'lea@club.test');
-  await typeInto(await password(), `${demoPassword}{Enter}`);
+  await userEvent.type(await password(), `${demoPassword}{Enter}`);
   await screen.findByText('signed in');
   club.faults.latencyInMs = 200;
   act(() => setUsrValidated(false));

@@ -2,12 +2,10 @@ import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { navigationRef } from '@/app/navigation/openRoute';
 import { initNotificationManager } from '@/app/push/NotificationManager';
 import { pushNotifications } from '@/platform/pushNotifications';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const accepted = () => new Response(null, { status: 204 });
 const findSwitch = () => screen.findByRole('switch', { name: 'Quai Neuf' });
@@ -59,8 +57,8 @@ test('leaving the settings does not abort the switch', async () => {
 });
 
 test('opening the centre clears the marks, and a push that arrives there is loaded and read', async () => {
-  const removeShown = vi.spyOn(pushNotifications, 'removeShown').mockReset();
-  const clearBadge = vi.spyOn(pushNotifications, 'clearBadge').mockReset();
+  const removeShown = vi.spyOn(pushNotifications, 'removeShown');
+  const clearBadge = vi.spyOn(pushNotifications, 'clearBadge');
   const onMessage = vi.spyOn(pushNotifications, 'onMessage');
   initNotificationManager().init();
   const { sent } = await openSignedIn(['NotificationScreen']);

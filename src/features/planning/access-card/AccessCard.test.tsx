@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { renderInApp } from '@test/renderInApp';
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session/session';
@@ -181,7 +181,6 @@ test('a club that is left while the phone’s storage is being read is not asked
   const { club, asked } = openClub(() => Response.json(card));
   const reading = Promise.withResolvers<null>();
   const read = vi.spyOn(storage, 'getInstallationId').mockReturnValueOnce(reading.promise);
-  onTestFinished(() => read.mockRestore());
   await setMainClubId('halle');
   renderInApp(<AccessCardQrcode />, { navigation: true, club });
   await waitFor(() => expect(read).toHaveBeenCalled());
