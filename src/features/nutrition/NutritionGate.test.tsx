@@ -53,14 +53,12 @@ test('a refused diet can be confirmed again, and an accepted one counts though i
   const { responses } = await openNutrition();
   await openBulkingAtLastStep();
   responses['POST nutritionDiet'] = () => refusal(422);
-  await press('Confirm');
-  await screen.findByText('An error has occurred');
+  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
   expect(currentRoute()).toBe('NutritionDietFormScreen');
 
   delete responses['POST nutritionDiet'];
   responses['GET nutritionDiet'] = () => refusal(500);
-  await press('Confirm');
-  await screen.findByText('We are preparing your program');
+  await Promise.all([screen.findByText('We are preparing your program'), press('Confirm')]);
   expect(screen.queryByText(/Your program is ready/)).toBeNull();
 });
 
@@ -87,8 +85,7 @@ test('an accepted diagnostic counts though its reload fails', async () => {
   await press('Thin', 'radio');
   for (let step = 0; step < 3; step++) await press('Next');
   responses['GET nutritionCheefDiagnostic'] = () => refusal(500);
-  await press('Confirm');
-  await screen.findByText('We are preparing your program');
+  await Promise.all([screen.findByText('We are preparing your program'), press('Confirm')]);
 
   await screen.findByText('This could not be loaded');
   delete responses['GET nutritionCheefDiagnostic'];

@@ -55,8 +55,8 @@ test('a template with wrong types and script addresses renders the rest and runs
   await screen.findByText('Timer');
   screen.getByText('Videos');
   expect(screen.getByText('Welcome').closest('a')).toBeNull();
-  await userEvent.click(screen.getByRole('button', { name: 'Press me' }));
-  await screen.findByText(/link/i);
+  const button = screen.getByRole('button', { name: 'Press me' });
+  await Promise.all([screen.findByText(/link/i), userEvent.click(button)]);
   expect(document.title).not.toBe('ran');
 });
 
@@ -192,8 +192,8 @@ test('an invoice without a title is named by its kind, and a failed download say
     'GET apiMemberArea/invoicePdf': () => refusal(500),
     'GET apiMemberArea/invoice': json([invoice]),
   });
-  await userEvent.click(await screen.findByText('11 March 2026 mandat'));
-  await screen.findByText('Error downloading the invoice');
+  const row = await screen.findByText('11 March 2026 mandat');
+  await Promise.all([screen.findByText('Error downloading the invoice'), userEvent.click(row)]);
 });
 
 test.each([

@@ -40,10 +40,10 @@ test.each([
 test('an update is installed after a confirmation, and a failed check finds none', async () => {
   vi.mocked(isUpdateAvailable).mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(true);
   await renderSignedIn(<MenuAbout />);
-  await userEvent.click(screen.getByText('Search for a fix'));
-  await screen.findByText('There is no update available');
+  const search = () => userEvent.click(screen.getByText('Search for a fix'));
+  await Promise.all([screen.findByText('There is no update available'), search()]);
 
-  await userEvent.click(screen.getByText('Search for a fix'));
+  await search();
   await screen.findAllByText('Minor update');
   expect(installUpdate).not.toHaveBeenCalled();
   await userEvent.click(screen.getByText('Confirm'));

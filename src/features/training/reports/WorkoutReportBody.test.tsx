@@ -95,8 +95,7 @@ test.each([
   if (card) await press(card);
   await press('Comment', card ? 1 : 0);
   await userEvent.fill(await screen.findByRole('textbox'), 'Tough');
-  await press('Validate');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Validate')]);
   await closed();
   expect(screen.getByText('Tough')).toBeTruthy();
 
@@ -116,8 +115,7 @@ test('a cover shows only once it is saved, and a failed upload leaves no trace o
   await press('Add a cover');
   await screen.findByText('Take a photo');
   expect(screen.queryByText('Delete photo')).toBeNull();
-  await press('Take a photo');
-  await screen.findByText('An error occurred');
+  await Promise.all([screen.findByText('An error occurred'), press('Take a photo')]);
   expect(JSON.stringify(breadcrumbs.mock.calls)).toContain('fileType');
   expect(JSON.stringify(breadcrumbs.mock.calls)).not.toContain('MYFACE');
 
@@ -132,16 +130,14 @@ test('a cancelled camera says so and sends nothing', async () => {
   const server = await openReport();
   vi.mocked(pickPicture).mockResolvedValue(null);
   await press('Add a cover');
-  await press('Take a photo');
-  await screen.findByText('An error occurred');
+  await Promise.all([screen.findByText('An error occurred'), press('Take a photo')]);
   expect(server.bodies).toEqual([]);
 });
 
 test('a failed copy is told, and can be tried again', async () => {
   const server = await openReport();
-  await press('Copy to my sessions');
+  await Promise.all([screen.findByText('An error has occurred'), press('Copy to my sessions')]);
   await waitFor(() => expect(server.bodies).toEqual([{ workoutReportId: 'r1' }]));
-  await screen.findByText('An error has occurred');
   server.accepts = true;
   await press('Copy to my sessions');
   await screen.findByRole('button', { name: 'Show session' });

@@ -80,11 +80,12 @@ test('a workout that was not found comes back with the next load, and refused ac
 
   await press('More');
   await press('Delete the session');
-  await press('Delete');
-  await screen.findByText('Error while deleting');
+  await Promise.all([screen.findByText('Error while deleting'), press('Delete')]);
   await press('More');
-  await press('Download the session as PDF');
-  await screen.findByText('Error while downloading');
+  await Promise.all([
+    screen.findByText('Error while downloading'),
+    press('Download the session as PDF'),
+  ]);
 });
 
 test('a list that failed offers another try, and shows its rows without the favourites', async () => {
@@ -155,8 +156,7 @@ test('a refused schedule is told, and keeps its days', async () => {
   });
   await openSignedIn(['WorkoutPackSchedulerScreen', { workoutPackId: 'pack' }], { club });
   await userEvent.click(await screen.findByRole('checkbox', { name: /Friday/ }));
-  await press('Confirm');
-  await screen.findByText('An error has occurred');
+  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
   const friday = screen.getByRole('checkbox', { name: /Friday/, checked: true });
   await waitFor(() => expect(friday.ariaDisabled).not.toBe('true'));
 });
@@ -192,8 +192,10 @@ test('a run stays open when finishing is refused, and says so', async () => {
   await userEvent.click(await screen.findByText('Finish the program'));
   const dialog = within(await screen.findByRole('dialog'));
   dialog.getByText('You completed 0 session on 0');
-  await userEvent.click(dialog.getByText('Finish the program'));
-  await screen.findByText('An error has occurred');
+  await Promise.all([
+    screen.findByText('An error has occurred'),
+    userEvent.click(dialog.getByText('Finish the program')),
+  ]);
 
   await userEvent.click(await screen.findByText('Finish the program'));
   await screen.findByText('Finish this program?');

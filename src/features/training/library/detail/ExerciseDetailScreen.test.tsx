@@ -113,10 +113,8 @@ test('a set of a workout is edited with all of its measures, and a refusal loses
   await press('Edit values');
   const editor = within(await screen.findByRole('dialog', { name: 'Edit a set' }));
   await userEvent.fill(editor.getByLabelText('Load, kg'), '42.5');
-  await press('Confirm');
+  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
   await waitFor(() => expect(bodies).toEqual([{ format: { ...loggedSet.format, load: 42.5 } }]));
-
-  await screen.findByText('Save failed');
 
   await press(/8 reps.*40/);
   await press('Edit values');
@@ -139,8 +137,7 @@ test('a failed load can be tried again, and so can a new set that was not saved'
   await press('Try again');
   await userEvent.click(await findAddButton());
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '60');
-  await press('Confirm');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
 
   await userEvent.click(await findAddButton());
   await press('Confirm');

@@ -57,8 +57,7 @@ test('"Finish" stays when the save fails, and keeps what was typed', async () =>
   await userEvent.fill(await field(/duration/), '01a25');
   await userEvent.fill(await field(/Calories/), '20000');
   network.decide = () => 'lost';
-  await press('Expert', 'Confirm');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Expert', 'Confirm')]);
 
   network.decide = () => 'answered';
   await press('Finish');

@@ -50,8 +50,7 @@ test('a tick starts the rest at once, and is done only when the server has it', 
   await findTick('Back squat 1', true);
 
   network.decide = () => 'lost';
-  await press('Back squat 2');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Back squat 2')]);
   await findTick('Back squat 2', false);
   await goBack();
   await screen.findByText('You have logged 1 series on 16');
@@ -117,8 +116,7 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
   await press('Finish', 'Finish the session', /Moderate/);
   expect(screen.getByRole('button', { name: 'Save' }).ariaDisabled).toBe('true');
   await userEvent.fill(screen.getByRole('textbox'), 'Strong');
-  await press(/I love it/, 'Save');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press(/I love it/, 'Save')]);
   expect(rootRoutes().at(-1)?.name).toBe('WorkoutPerformScreen');
 
   network.decide = () => 'answered';
@@ -135,8 +133,7 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
 test('a drop leaves for the training home only when it has worked', async () => {
   const { network, onServer } = await perform();
   network.decide = () => 'lost';
-  await press('Quit', 'Abandon', 'Delete');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Quit', 'Abandon', 'Delete')]);
   network.decide = () => 'answered';
   await press('Quit', 'Abandon', 'Delete');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WorkoutHomeScreen'));
@@ -186,8 +183,7 @@ test('new values survive a failed save, and a series added meanwhile copies them
   await userEvent.click(await waitFor(lastSeries));
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '55');
   network.decide = () => 'lost';
-  await press('Confirm');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
 
   const release = network.stall();
   await userEvent.click(lastSeries());
@@ -219,8 +215,7 @@ test('a comment that failed is offered again, and saved', async () => {
   await press('Continue', 'Actions, Back squat', 'Comment on the exercise');
   await fill('Back squat', 'Knees out');
   network.decide = () => 'lost';
-  await press('Validate');
-  await screen.findByText('Save failed');
+  await Promise.all([screen.findByText('Save failed'), press('Validate')]);
   network.decide = () => 'answered';
   await press('Actions, Back squat', 'Comment on the exercise', 'Validate');
   await expect

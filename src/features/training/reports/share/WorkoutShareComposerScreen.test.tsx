@@ -67,9 +67,8 @@ test('a failed share is logged and told, and the member can share again', async 
   const failure = new Error('Disk full');
   vi.mocked(shareFile).mockRejectedValueOnce(failure).mockResolvedValueOnce();
   await openSignedIn(['WorkoutShareComposerScreen', {}]);
-  await press('Share');
+  await Promise.all([screen.findByText('An error has occurred'), press('Share')]);
   await waitFor(() => expect(logged).toHaveBeenCalledWith('Failed to share image:', failure));
-  await screen.findByText('An error has occurred');
   await press('Share');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(2));
   logged.mockRestore();
