@@ -2,6 +2,7 @@ import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { clearToasts } from '@/ui/shared/toast/toast';
+import { forgetToasts } from '../e2e/touring/inPage';
 import { waitTimeoutInMs } from './waitTimeout';
 
 /** React runs the effects of a render in a message task, which a timer can overtake. */
@@ -15,6 +16,8 @@ const afterEffects = () =>
 const { asyncWrapper } = getConfig();
 configure({
   asyncUtilTimeout: waitTimeoutInMs,
+  // The default prints the whole page for each look that finds nothing, and so starves the app.
+  getElementError: (message) => new Error(message ?? undefined),
   // A button that already looks enabled ignores a press until its effects have run.
   asyncWrapper: (wait) => asyncWrapper(() => wait().finally(afterEffects)),
 });
@@ -26,12 +29,14 @@ userEvent.type = (field, text) => {
 };
 
 const realFetch = globalThis.fetch;
-afterEach(() => {
+afterEach(({ task }) => {
+  if (task.result?.state === 'fail') console.info(`On the screen:\n${document.body.textContent}`);
   cleanup();
   // The next file runs in the same page.
   vi.useRealTimers();
   vi.restoreAllMocks();
   clearToasts();
+  forgetToasts();
   localStorage.clear();
   globalThis.fetch = realFetch;
 });

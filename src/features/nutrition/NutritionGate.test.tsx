@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -53,7 +54,8 @@ test('a refused diet can be confirmed again, and an accepted one counts though i
   const { responses } = await openNutrition();
   await openBulkingAtLastStep();
   responses['POST nutritionDiet'] = () => refusal(422);
-  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('An error has occurred');
   expect(currentRoute()).toBe('NutritionDietFormScreen');
 
   delete responses['POST nutritionDiet'];

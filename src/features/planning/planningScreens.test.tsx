@@ -1,6 +1,7 @@
 import { clubIdOf } from '@demo/data/clubs';
 import { openClub } from '@demo/openClub';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { openSignedIn } from '@test/renderSignedIn';
 import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
@@ -127,7 +128,8 @@ test('a booking offers its cancellation only once its class has turned out to be
   await waitFor(() => expect(row).not.toHaveAttribute('aria-disabled'));
   await userEvent.click(row);
   const cancel = await screen.findByRole('button', { name: 'Cancel the booking' });
-  await Promise.all([screen.findByText('Your reservation is canceled.'), userEvent.click(cancel)]);
+  await userEvent.click(cancel);
+  await expectToast('Your reservation is canceled.');
   await waitFor(() => expect(row).not.toBeInTheDocument());
 });
 
@@ -162,7 +164,7 @@ test('a court that two clubs offer is booked at the club of the chosen one', asy
   for (const name of ['Search, Padel', /^Choose your playground/, /^South court$/, /^Book$/]) {
     await userEvent.click(await screen.findByRole('button', { name }));
   }
-  await screen.findByText('Your class is booked.');
+  await expectToast('Your class is booked.');
   expect(bodies).toMatchObject([{ clubId: 'South', resourceId: 'South court' }]);
 });
 

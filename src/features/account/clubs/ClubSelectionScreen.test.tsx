@@ -1,6 +1,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
+import { expectToast } from '@test/expectToast';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
@@ -42,16 +43,14 @@ const press = async (name: string) =>
 test('a member finds a club by its name, and learns why another one cannot be joined', async () => {
   const club = createClub();
   await openChoice(club);
-  // A toast may be gone again by the time that a press returns.
-  await Promise.all([
-    screen.findByText('You need an active subscription to join this club'),
-    press('Canopée'),
-  ]);
+  await press('Canopée');
+  await expectToast('You need an active subscription to join this club');
 
   await userEvent.type(screen.getByRole('textbox', { name: 'Search' }), 'preau');
   await screen.findByText('1 result');
   club.faults.offline = true;
-  await Promise.all([screen.findByText('You have reached the club limit'), press('Le Préau')]);
+  await press('Le Préau');
+  await expectToast('You have reached the club limit');
   club.faults.offline = false;
   await press('Le Préau');
   await screen.findByText(`in club ${clubIdOf.preau}`);
@@ -83,7 +82,8 @@ test('a member finds the nearest club, also after refusing to tell the position'
   askPosition.mockRejectedValueOnce(new Error('Refused'));
   askPosition.mockResolvedValue({ coords: { latitude: 45.77, longitude: 4.88 } });
   await openChoice(createClub());
-  await Promise.all([screen.findByText('Permission denied for geolocation'), switchNearby()]);
+  await switchNearby();
+  await expectToast('Permission denied for geolocation');
   expect(screen.queryByText('Halle Vapeur')).toBeNull();
 
   await switchNearby();
@@ -118,7 +118,8 @@ test('a code opens its club, and says what is wrong with it otherwise', async ()
   await submit('prea');
   await screen.findByText(/^Invalid code. The code must be 6 characters long/);
   club.faults.offline = true;
-  await Promise.all([screen.findByText('No internet connection'), submit('preau3')]);
+  await submit('preau3');
+  await expectToast('No internet connection');
   club.faults.offline = false;
   await press('Validate');
   await screen.findByText('No club found with this code');

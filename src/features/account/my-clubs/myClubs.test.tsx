@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -41,7 +42,8 @@ test('a club stays when its removal is declined or refused', async () => {
   await press('Quai Neuf');
   await press('Cancel');
   await press('Sala Norte');
-  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('An error has occurred');
   expect(removals()).toEqual([`DELETE client?clubId=${clubIdOf.salaNorte}`]);
   await press('Sala Norte');
   await screen.findByText('Remove "Sala Norte" from your list?');
@@ -78,7 +80,8 @@ test('a code adds its club; a refused join names the limit and changes nothing',
     await press(name);
   };
 
-  await Promise.all([screen.findByText(/You have reached the limit/), join('ARBRE5', 'Canopée')]);
+  await join('ARBRE5', 'Canopée');
+  await expectToast(/You have reached the limit/);
   act(clearToasts);
   expect(getSession().mainClubId).toBe(clubIdOf.harbourLane);
   await join('PREAU2', 'Le Préau');

@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
@@ -52,7 +53,8 @@ test('a refused change is told, leaves the former value, and is offered again', 
   const { changes } = await openProfile({ isRefusing: true });
   await press(/^First name/);
   await userEvent.fill(await screen.findByRole('textbox'), 'Lou');
-  await Promise.all([screen.findByText('An error has occurred'), press('Validate')]);
+  await press('Validate');
+  await expectToast('An error has occurred');
   expect(changes).toHaveLength(1);
   await closed();
   await press('First name Léa');

@@ -1,6 +1,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -160,7 +161,8 @@ test.each([
 ])('an account whose answer got lost is signed in to at the next try: %s', async (text, status) => {
   openApp(loseAnswer(createClub(), 'POST', '/athlete', status));
   await fillInAccount('ana@club.test');
-  await Promise.all([screen.findByText(text), press('Confirm')]);
+  await press('Confirm');
+  await expectToast(text);
   await press('Confirm');
   await screen.findByText('ana@club.test');
 });

@@ -3,6 +3,7 @@ import { clubIdOf } from '@demo/data/clubs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -56,7 +57,8 @@ test('a template with wrong types and script addresses renders the rest and runs
   screen.getByText('Videos');
   expect(screen.getByText('Welcome').closest('a')).toBeNull();
   const button = screen.getByRole('button', { name: 'Press me' });
-  await Promise.all([screen.findByText(/link/i), userEvent.click(button)]);
+  await userEvent.click(button);
+  await expectToast(/link/i);
   expect(document.title).not.toBe('ran');
 });
 
@@ -193,7 +195,8 @@ test('an invoice without a title is named by its kind, and a failed download say
     'GET apiMemberArea/invoice': json([invoice]),
   });
   const row = await screen.findByText('11 March 2026 mandat');
-  await Promise.all([screen.findByText('Error downloading the invoice'), userEvent.click(row)]);
+  await userEvent.click(row);
+  await expectToast('Error downloading the invoice');
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { clubIdOf } from '@demo/data/clubs';
+import { expectToast } from '@test/expectToast';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -41,7 +42,8 @@ test('an update is installed after a confirmation, and a failed check finds none
   vi.mocked(isUpdateAvailable).mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(true);
   await renderSignedIn(<MenuAbout />);
   const search = () => userEvent.click(screen.getByText('Search for a fix'));
-  await Promise.all([screen.findByText('There is no update available'), search()]);
+  await search();
+  await expectToast('There is no update available');
 
   await search();
   await screen.findAllByText('Minor update');

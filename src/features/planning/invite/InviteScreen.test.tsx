@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
@@ -68,7 +69,8 @@ test('no message is written for a refused invitation, or without the contacts', 
   vi.mocked(requestContactsPermission).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   const club = withResponses(createClub(), { 'POST invitation': () => refusal(500) });
   const { sent } = await renderSignedIn(<InviteScreen />, { club, navigation: true });
-  await Promise.all([screen.findByText('An error has occurred'), press('Invite')]);
+  await press('Invite');
+  await expectToast('An error has occurred');
   expect(sent).toContain('POST invitation');
   await press('Invite');
   await screen.findByText(/^Unable to access contacts/);

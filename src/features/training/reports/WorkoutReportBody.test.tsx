@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -95,7 +96,8 @@ test.each([
   if (card) await press(card);
   await press('Comment', card ? 1 : 0);
   await userEvent.fill(await screen.findByRole('textbox'), 'Tough');
-  await Promise.all([screen.findByText('Save failed'), press('Validate')]);
+  await press('Validate');
+  await expectToast('Save failed');
   await closed();
   expect(screen.getByText('Tough')).toBeTruthy();
 
@@ -115,7 +117,8 @@ test('a cover shows only once it is saved, and a failed upload leaves no trace o
   await press('Add a cover');
   await screen.findByText('Take a photo');
   expect(screen.queryByText('Delete photo')).toBeNull();
-  await Promise.all([screen.findByText('An error occurred'), press('Take a photo')]);
+  await press('Take a photo');
+  await expectToast('An error occurred');
   expect(JSON.stringify(breadcrumbs.mock.calls)).toContain('fileType');
   expect(JSON.stringify(breadcrumbs.mock.calls)).not.toContain('MYFACE');
 
@@ -130,13 +133,15 @@ test('a cancelled camera says so and sends nothing', async () => {
   const server = await openReport();
   vi.mocked(pickPicture).mockResolvedValue(null);
   await press('Add a cover');
-  await Promise.all([screen.findByText('An error occurred'), press('Take a photo')]);
+  await press('Take a photo');
+  await expectToast('An error occurred');
   expect(server.bodies).toEqual([]);
 });
 
 test('a failed copy is told, and can be tried again', async () => {
   const server = await openReport();
-  await Promise.all([screen.findByText('An error has occurred'), press('Copy to my sessions')]);
+  await press('Copy to my sessions');
+  await expectToast('An error has occurred');
   await waitFor(() => expect(server.bodies).toEqual([{ workoutReportId: 'r1' }]));
   server.accepts = true;
   await press('Copy to my sessions');

@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor, within } from '@testing-library/react';
@@ -80,12 +81,11 @@ test('a workout that was not found comes back with the next load, and refused ac
 
   await press('More');
   await press('Delete the session');
-  await Promise.all([screen.findByText('Error while deleting'), press('Delete')]);
+  await press('Delete');
+  await expectToast('Error while deleting');
   await press('More');
-  await Promise.all([
-    screen.findByText('Error while downloading'),
-    press('Download the session as PDF'),
-  ]);
+  await press('Download the session as PDF');
+  await expectToast('Error while downloading');
 });
 
 test('a list that failed offers another try, and shows its rows without the favourites', async () => {
@@ -156,7 +156,8 @@ test('a refused schedule is told, and keeps its days', async () => {
   });
   await openSignedIn(['WorkoutPackSchedulerScreen', { workoutPackId: 'pack' }], { club });
   await userEvent.click(await screen.findByRole('checkbox', { name: /Friday/ }));
-  await Promise.all([screen.findByText('An error has occurred'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('An error has occurred');
   const friday = screen.getByRole('checkbox', { name: /Friday/, checked: true });
   await waitFor(() => expect(friday.ariaDisabled).not.toBe('true'));
 });
@@ -192,10 +193,8 @@ test('a run stays open when finishing is refused, and says so', async () => {
   await userEvent.click(await screen.findByText('Finish the program'));
   const dialog = within(await screen.findByRole('dialog'));
   dialog.getByText('You completed 0 session on 0');
-  await Promise.all([
-    screen.findByText('An error has occurred'),
-    userEvent.click(dialog.getByText('Finish the program')),
-  ]);
+  await userEvent.click(dialog.getByText('Finish the program'));
+  await expectToast('An error has occurred');
 
   await userEvent.click(await screen.findByText('Finish the program'));
   await screen.findByText('Finish this program?');

@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor, within } from '@testing-library/react';
@@ -113,7 +114,8 @@ test('a set of a workout is edited with all of its measures, and a refusal loses
   await press('Edit values');
   const editor = within(await screen.findByRole('dialog', { name: 'Edit a set' }));
   await userEvent.fill(editor.getByLabelText('Load, kg'), '42.5');
-  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('Save failed');
   await waitFor(() => expect(bodies).toEqual([{ format: { ...loggedSet.format, load: 42.5 } }]));
 
   await press(/8 reps.*40/);
@@ -137,7 +139,8 @@ test('a failed load can be tried again, and so can a new set that was not saved'
   await press('Try again');
   await userEvent.click(await findAddButton());
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '60');
-  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('Save failed');
 
   await userEvent.click(await findAddButton());
   await press('Confirm');

@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
@@ -57,7 +58,8 @@ test('"Finish" stays when the save fails, and keeps what was typed', async () =>
   await userEvent.fill(await field(/duration/), '01a25');
   await userEvent.fill(await field(/Calories/), '20000');
   network.decide = () => 'lost';
-  await Promise.all([screen.findByText('Save failed'), press('Expert', 'Confirm')]);
+  await press('Expert', 'Confirm');
+  await expectToast('Save failed');
 
   network.decide = () => 'answered';
   await press('Finish');

@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
@@ -50,7 +51,8 @@ test('a tick starts the rest at once, and is done only when the server has it', 
   await findTick('Back squat 1', true);
 
   network.decide = () => 'lost';
-  await Promise.all([screen.findByText('Save failed'), press('Back squat 2')]);
+  await press('Back squat 2');
+  await expectToast('Save failed');
   await findTick('Back squat 2', false);
   await goBack();
   await screen.findByText('You have logged 1 series on 16');
@@ -116,7 +118,8 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
   await press('Finish', 'Finish the session', /Moderate/);
   expect(screen.getByRole('button', { name: 'Save' }).ariaDisabled).toBe('true');
   await userEvent.fill(screen.getByRole('textbox'), 'Strong');
-  await Promise.all([screen.findByText('Save failed'), press(/I love it/, 'Save')]);
+  await press(/I love it/, 'Save');
+  await expectToast('Save failed');
   expect(rootRoutes().at(-1)?.name).toBe('WorkoutPerformScreen');
 
   network.decide = () => 'answered';
@@ -133,7 +136,8 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
 test('a drop leaves for the training home only when it has worked', async () => {
   const { network, onServer } = await perform();
   network.decide = () => 'lost';
-  await Promise.all([screen.findByText('Save failed'), press('Quit', 'Abandon', 'Delete')]);
+  await press('Quit', 'Abandon', 'Delete');
+  await expectToast('Save failed');
   network.decide = () => 'answered';
   await press('Quit', 'Abandon', 'Delete');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('WorkoutHomeScreen'));
@@ -183,7 +187,8 @@ test('new values survive a failed save, and a series added meanwhile copies them
   await userEvent.click(await waitFor(lastSeries));
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '55');
   network.decide = () => 'lost';
-  await Promise.all([screen.findByText('Save failed'), press('Confirm')]);
+  await press('Confirm');
+  await expectToast('Save failed');
 
   const release = network.stall();
   await userEvent.click(lastSeries());
@@ -215,7 +220,8 @@ test('a comment that failed is offered again, and saved', async () => {
   await press('Continue', 'Actions, Back squat', 'Comment on the exercise');
   await fill('Back squat', 'Knees out');
   network.decide = () => 'lost';
-  await Promise.all([screen.findByText('Save failed'), press('Validate')]);
+  await press('Validate');
+  await expectToast('Save failed');
   network.decide = () => 'answered';
   await press('Actions, Back squat', 'Comment on the exercise', 'Validate');
   await expect

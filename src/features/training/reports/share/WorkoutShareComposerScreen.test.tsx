@@ -1,3 +1,4 @@
+import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor, within } from '@testing-library/react';
@@ -67,7 +68,8 @@ test('a failed share is logged and told, and the member can share again', async 
   const failure = new Error('Disk full');
   vi.mocked(shareFile).mockRejectedValueOnce(failure).mockResolvedValueOnce();
   await openSignedIn(['WorkoutShareComposerScreen', {}]);
-  await Promise.all([screen.findByText('An error has occurred'), press('Share')]);
+  await press('Share');
+  await expectToast('An error has occurred');
   await waitFor(() => expect(logged).toHaveBeenCalledWith('Failed to share image:', failure));
   await press('Share');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(2));
