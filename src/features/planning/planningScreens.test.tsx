@@ -164,7 +164,7 @@ test('a court that two clubs offer is booked at the club of the chosen one', asy
   for (const name of ['Search, Padel', /^Choose your playground/, /^South court$/, /^Book$/]) {
     await userEvent.click(await screen.findByRole('button', { name }));
   }
-  await expectToast('Your class is booked.');
+  await screen.findByText('Your class is booked.');
   expect(bodies).toMatchObject([{ clubId: 'South', resourceId: 'South court' }]);
 });
 
