@@ -1,5 +1,5 @@
 import { renderInApp } from '@test/renderInApp';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
@@ -104,6 +104,15 @@ test('a short drag falls back, and the page stays through a change of width or o
   await restsOn('Two');
   rerender(carousel(['One'], undefined, false, 200));
   await restsOn('One');
+});
+
+test('a turn that has only just begun is not lost when the pages are laid out anew', async () => {
+  const { rerender } = renderInApp(carousel(three));
+  const pager = await findPager();
+  vi.spyOn(pager, 'scroll').mockImplementationOnce(() => {});
+  fireEvent.keyDown(pager, { key: 'ArrowLeft' });
+  rerender(carousel(three, undefined, false, 200));
+  await restsOn('Three');
 });
 
 test('turns by itself every four seconds, until the member touches it', async () => {

@@ -42,8 +42,12 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
     // A single page has no copy before it.
     scrollView.current?.scrollTo({ x: total > 1 ? page * width : 0, animated: false });
   };
-  const keepPage = () =>
-    jumpTo(Math.min(Math.max(Math.round(position.current), 1), Math.max(total, 1)));
+  const keepPage = () => {
+    const last = Math.max(total, 1);
+    // A jump ends the turn that is under way, so it goes to where that turn would have led.
+    if (goal.current !== undefined) return jumpTo(realPage(goal.current, last));
+    jumpTo(Math.min(Math.max(Math.round(position.current), 1), last));
+  };
 
   const turnBy = (step: 1 | -1) => {
     const from = goal.current ?? Math.round(position.current);
