@@ -2,16 +2,8 @@ import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { clearToasts } from '@/ui/shared/toast/toast';
-import { forgetToasts } from '../e2e/touring/inPage';
+import { afterEffects, forgetToasts } from '../e2e/touring/inPage';
 import { waitTimeoutInMs } from './waitTimeout';
-
-/** React runs the effects of a render in a message task, which a timer can overtake. */
-const afterEffects = () =>
-  new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = resolve;
-    port2.postMessage(null);
-  });
 
 const { asyncWrapper } = getConfig();
 configure({

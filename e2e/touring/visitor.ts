@@ -1,5 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import {
+  afterEffects,
   findPoint,
   forgetToasts,
   readScreen,
@@ -74,7 +75,11 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
     const { x, y } = await find(step.into, 'type');
     await page.touchscreen.tap(x, y);
     await page.keyboard.press('ControlOrMeta+A');
-    await page.keyboard.type(step.type);
+    for (const character of step.type) {
+      await page.keyboard.type(character);
+      // Keys without any gap starve React's own tasks, which it then takes for an endless loop.
+      await page.evaluate(afterEffects);
+    }
     // A search filters its list after a pause in the typing. Timers fire in order, however late.
     if (step.into === 'Search')
       await page.evaluate((delay) => new Promise((end) => setTimeout(end, delay)), searchPauseInMs);
