@@ -1,5 +1,6 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
+import { inTimeZone } from '@test/inTimeZone';
 import { openSignedIn } from '@test/renderSignedIn';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
@@ -15,4 +16,12 @@ test('a height that could not be saved is not shown, and waits in its editor', a
 
   fireEvent.click(screen.getByText('168 cm'));
   await screen.findByDisplayValue('171');
+});
+
+test('a birthday without a time is the same day west of Greenwich', async () => {
+  await inTimeZone('America/Martinique');
+  const club = createClub();
+  for (const athlete of club.world.athletes.values()) athlete.birthdate = '1991-04-12';
+  await openSignedIn(['FormReportScreen'], { club });
+  await screen.findByText('12 April 1991');
 });

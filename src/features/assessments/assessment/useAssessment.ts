@@ -4,6 +4,7 @@ import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { getSession, useContextSession } from '@/app/session/session';
 import { showFailure } from '@/features/shared/showFailure';
+import { DateUtils } from '@/localization/DateUtils';
 import { type Athlete, patchAthleteData } from '@/stores/athlete/athleteApi';
 import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
 import {
@@ -16,8 +17,9 @@ import type { Assessment } from './bodyFigures';
 
 type AccountChange = Pick<Assessment, 'gender' | 'birthdate'>;
 
+/** A day without a time is the member's own, not that of Greenwich. */
 const toDate = (text: Athlete['birthdate']) =>
-  text ? new Date(text) : text === null ? null : undefined;
+  text ? DateUtils.date(text).toDate() : text === null ? null : undefined;
 
 const toAthleteChange = ({ gender, birthdate }: AccountChange) =>
   birthdate === undefined ? { gender } : { birthdate: birthdate?.toISOString() ?? null };

@@ -1,6 +1,7 @@
 import { connectTo, refusal } from '@test/connectTo';
 import { expect, test, vi } from 'vitest';
-import { loadSheet, saveAnswers, submitSheet } from './answerSaves';
+import { afterSaves } from '@/app/loading/requestTurns';
+import { deleteSheet, loadSheet, saveAnswers, submitSheet } from './answerSaves';
 
 const answered = (value: string) => [{ value }];
 
@@ -10,7 +11,7 @@ function holdSaves() {
   connectTo({
     async fetch(request) {
       if (request.method === 'GET') return Response.json({ id: 'any', answers: answered('old') });
-      const body = await request.json();
+      const body = request.method === 'DELETE' ? 'deletion' : await request.json();
       return new Promise((respond) => {
         const succeed = () => respond(new Response(null, { status: 204 }));
         saves.push({ body, succeed, fail: () => respond(refusal(500)) });
@@ -53,5 +54,31 @@ test('a sheet is submitted only once its answers are stored', async () => {
   expect(saves.slice(2).map(({ body }) => body)).toEqual([
     { answers: answered('mine') },
     { status: 'submitted' },
+  ]);
+});
+
+test('answers of a deleted sheet are not sent any more, unless the deletion was refused', async () => {
+  const { saves, save } = holdSaves();
+  const onError = vi.fn();
+  saveAnswers('unwanted', answered('first'), onError);
+  const first = await save(0);
+  saveAnswers('unwanted', answered('second'), onError);
+  const refused = deleteSheet('unwanted');
+  (await save(1)).fail();
+  await expect(refused).rejects.toMatchObject({ statusCode: 500 });
+  first.succeed();
+
+  const second = await save(2);
+  const accepted = deleteSheet('unwanted');
+  (await save(3)).succeed();
+  await accepted;
+  second.fail();
+  await afterSaves('unwanted', async () => {});
+  expect(onError).not.toHaveBeenCalled();
+  expect(saves.map(({ body }) => body)).toEqual([
+    { answers: answered('first') },
+    'deletion',
+    { answers: answered('second') },
+    'deletion',
   ]);
 });

@@ -55,7 +55,12 @@ export async function submitSheet(id: string): Promise<void> {
   await customFormAnswerEdit(id, { status: 'submitted' })[0];
 }
 
+/** Saves that still wait are dropped: the club would refuse them once the sheet has gone. */
 export async function deleteSheet(id: string): Promise<void> {
-  await customFormAnswerDelete(id)[0];
+  const answers = unsaved.get()[id];
   setUnsaved(id);
+  await customFormAnswerDelete(id)[0].catch((error) => {
+    if (answers) saveAnswers(id, answers);
+    throw error;
+  });
 }
