@@ -4,6 +4,7 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -59,11 +60,14 @@ export function PVLInputText({
   const { shownText, noteTyped, noteLeft } = useTypedText(value);
   const [hasFocus, setHasFocus] = useState(false);
   const messageId = useId();
+  const { fontScale } = useWindowDimensions();
 
   const shade = disabled ? 's2' : themeShade;
   const textColor = palette[shade].on;
   const left = iconOf(iconL);
   const right = iconOf(iconR);
+  // On a phone `numberOfLines` only limits the height.
+  const minHeight = 2 * multilinePadding + (input.numberOfLines ?? 1) * lineHeight * fontScale;
   const errorText = typeof errorMessage === 'string' ? errorMessage : '';
   const message = [errorText, successMessage].filter(Boolean).join('\n');
 
@@ -129,7 +133,8 @@ export function PVLInputText({
           style={[
             styles.input,
             size === 's' && styles.small,
-            multiline && [styles.multiline, styles.filling, !input.numberOfLines && growsWithText],
+            multiline && [styles.multiline, styles.filling],
+            multiline && (input.numberOfLines ? { minHeight } : growsWithText),
             { color: disabled ? addAlpha(textColor, 0.7) : textColor },
             left && { paddingLeft: roomFor(left) },
             right && { paddingRight: roomFor(right) },
@@ -184,6 +189,8 @@ function IconAction({
 }
 
 const defaultIconSize = 20;
+const lineHeight = 17;
+const multilinePadding = 14;
 
 const iconOf = (icon: PVLInputTextProps['iconL']): PVLIconProps | undefined =>
   typeof icon === 'string' ? { name: icon } : icon;
@@ -204,7 +211,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   small: { minHeight: 34, paddingVertical: 7 },
-  multiline: { paddingVertical: 14, textAlignVertical: 'top' },
+  multiline: { paddingVertical: multilinePadding, textAlignVertical: 'top' },
   /** A field that has been given a height takes it all, and scrolls beyond. */
   filling: { flexGrow: 1, flexShrink: 1 },
   icon: {
