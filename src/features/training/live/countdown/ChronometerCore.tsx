@@ -9,6 +9,7 @@ type ChronometerCoreProps = {
   startTimeStamp?: number;
   endTimeStamp?: number;
   themeShade?: PVLShade;
+  maxFontSizeMultiplier?: number;
   onCountdownFinished?: () => void;
 };
 
@@ -16,7 +17,7 @@ const refreshTime = 200;
 
 /** The time from a start to an end. Without the end it counts up, without the start down. */
 export function ChronometerCore({ onCountdownFinished, ...span }: ChronometerCoreProps) {
-  const { startTimeStamp: start, endTimeStamp: end, themeShade } = span;
+  const { startTimeStamp: start, endTimeStamp: end, ...look } = span;
   const [passedEnd, setPassedEnd] = useState<number>();
   const finish = () => {
     setPassedEnd(end);
@@ -25,7 +26,7 @@ export function ChronometerCore({ onCountdownFinished, ...span }: ChronometerCor
 
   if (start === undefined && end === undefined) return null;
   if (end !== undefined && (start !== undefined || end === passedEnd)) {
-    return <Time text={computeDisplayTime(end - (start ?? end))} themeShade={themeShade} />;
+    return <Time text={computeDisplayTime(end - (start ?? end))} {...look} />;
   }
   return <RunningTime key={end} {...span} onCountdownFinished={finish} />;
 }
@@ -33,8 +34,8 @@ export function ChronometerCore({ onCountdownFinished, ...span }: ChronometerCor
 function RunningTime({
   startTimeStamp = 0,
   endTimeStamp,
-  themeShade,
   onCountdownFinished,
+  ...look
 }: ChronometerCoreProps) {
   const now = useNow(refreshTime);
   const isOver = endTimeStamp !== undefined && endTimeStamp < now;
@@ -45,11 +46,13 @@ function RunningTime({
 
   // The current millisecond has begun: a countdown never opens on a second more than it has.
   const duration = endTimeStamp === undefined ? now - startTimeStamp : endTimeStamp - now - 1;
-  return <Time text={computeDisplayTime(duration)} themeShade={themeShade} />;
+  return <Time text={computeDisplayTime(duration)} {...look} />;
 }
 
-const Time = ({ text, themeShade }: { text: string; themeShade?: PVLShade }) => (
-  <PVLLabel role="timer" tag="h5Mono" themeShade={themeShade} style={styles.time}>
+type TimeProps = Pick<ChronometerCoreProps, 'themeShade' | 'maxFontSizeMultiplier'>;
+
+const Time = ({ text, ...look }: TimeProps & { text: string }) => (
+  <PVLLabel role="timer" tag="h5Mono" {...look} style={styles.time}>
     {text}
   </PVLLabel>
 );

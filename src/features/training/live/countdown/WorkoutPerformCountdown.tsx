@@ -20,6 +20,9 @@ const looks = {
   rest: { themeShadeAlt: 'training.pauseTimeSeries', labelKey: 'restLabel' },
 } as const;
 
+/** All of it shares one line. */
+const maxFontScale = 1.4;
+
 /** Counts efforts and rests down. The last phase stays at 00:00 until it is skipped. */
 export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCountdownHandle> }) {
   const { localText } = useTranslation('WorkoutPerformCountdown');
@@ -51,14 +54,25 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
             <ChronometerCore
               endTimeStamp={countdown.endTimeStamp}
               themeShade="s1i"
+              maxFontSizeMultiplier={1.1}
               onCountdownFinished={advance}
             />
           </View>
           <View aria-live="polite" style={styles.texts}>
-            <PVLLabel tag="c2" numberOfLines={1} style={{ color: accent }}>
+            <PVLLabel
+              tag="c2"
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontScale}
+              style={{ color: accent }}
+            >
               {localText[look.labelKey]}
             </PVLLabel>
-            <PVLLabel tag="c2" themeShade="s1i" numberOfLines={1}>
+            <PVLLabel
+              tag="c2"
+              themeShade="s1i"
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontScale}
+            >
               {countdown.phase.label}
             </PVLLabel>
           </View>
