@@ -31,7 +31,9 @@ test.each<[Assessment, string, string | undefined]>([
   [{ weight: undefined, activity: undefined }, 'missingWeight', 'missingWeight'],
   [{ activity: 3 }, 'missingActivity', undefined],
   [{ activity: null }, 'missingActivity', undefined],
-  [{ birthdate: born(2026), height: 0 }, 'missingInformations', 'missingInformations'],
+  [{ birthdate: born(2026) }, 'missingInformations', undefined],
+  [{ height: 0 }, 'missingInformations', 'missingInformations'],
+  [{ weight: 0 }, 'missingInformations', 'missingInformations'],
 ])('with %j the first thing that is missing is named', (change, ofCalories, ofIndex) => {
   expect(restingCalories({ ...man, ...change }, now)).toEqual({ reason: ofCalories });
   expect(bodyMassIndex({ ...man, ...change }).reason).toBe(ofIndex);

@@ -19,8 +19,9 @@ type Figure = { value: number; reason?: undefined } | { value?: undefined; reaso
 const activityFactors = [1.37, 1.55, 1.8];
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
+/** A height or weight of 0 makes no figure that is worth showing. */
 const toFigure = (value: number): Figure =>
-  isNumber(value) ? { value } : { reason: 'missingInformations' };
+  isNumber(value) && value > 0 ? { value } : { reason: 'missingInformations' };
 
 /** In kilocalories a day. */
 export function restingCalories(assessment: Assessment, now: number): Figure {

@@ -69,6 +69,10 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
 
   const date = formatReportDate(reportId);
   const otherIds = dateTimes.filter((id) => id !== reportId);
+  const openReport = (id: string) => {
+    // A second press comes while the first report is on its way in.
+    if (navigation.isFocused()) navigation.push('InbodyScreen', { reportId: id, dateTimes });
+  };
   return (
     <PVLScreen themeShade="s2">
       <ScrollView contentContainerStyle={styles.content}>
@@ -87,11 +91,7 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
         {otherIds.length > 0 && (
           <ReportCard title={localText.history} subtitle={analyserName}>
             {otherIds.map((id) => (
-              <Touchable
-                key={id}
-                onPress={() => navigation.push('InbodyScreen', { reportId: id, dateTimes })}
-                style={styles.historyRow}
-              >
+              <Touchable key={id} onPress={() => openReport(id)} style={styles.historyRow}>
                 <PVLLabel flex={1} odd="t2">
                   {formatReportDate(id) ?? id}
                 </PVLLabel>
