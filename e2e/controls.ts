@@ -18,11 +18,17 @@ export const shown = ({ page }: Member, text: Name) =>
 
 export const see = (member: Member, text: Name) => expect(shown(member, text)).toBeVisible();
 
-/** Presses a button of an embedded page. A click does not wait for the screen that slides in with it. */
+/**
+ * Presses a button of an embedded page. A click there does not wait for the screen that slides in
+ * with the page, nor for the loader over it, which takes every press until it has faded.
+ */
 export async function pressOnWebPage({ page }: Member, name: Name): Promise<void> {
   const frame = page.locator('iframe');
+  const control = frame.contentFrame().getByRole('button', { name }).last();
+  await expect(control).toBeVisible();
   await expect(frame).toBeInViewport({ ratio: 1 });
-  await frame.contentFrame().getByRole('button', { name }).last().click();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await control.click();
 }
 
 export const openTab = ({ page }: Member, name: string) =>
