@@ -1,21 +1,17 @@
 import { writeFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/data/members.ts';
 import { invitationsOf } from '../demo/subjects/planning/invitation.ts';
 import { findByEmail } from '../demo/world.ts';
+import { openFromMenu } from './controls.ts';
 import { expect, test } from './member.ts';
+import { waitForText } from './touring/inPage.ts';
 
 const email = 'lea@club.test';
-
-async function openFromMenu(page: Page, entry: string) {
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: entry }).click();
-}
 
 test('a member changes each field of the profile, and the photo', async ({ member }) => {
   const { page, press, club } = member;
   await member.openAs(email, 'harbourLane');
-  await openFromMenu(page, 'View my profile');
+  await openFromMenu(member, 'View my profile');
 
   for (const [label, text] of [
     ['First name', 'Lou'],
@@ -61,7 +57,7 @@ test('a member adds a club, switches back and removes it', async ({ member }) =>
   const { page, press } = member;
   const mainClub = (name: string) => page.getByRole('button', { name: `My Club ${name}` });
   await member.openAs('sam@club.test', 'harbourLane');
-  await openFromMenu(page, 'Change Club');
+  await openFromMenu(member, 'Change Club');
   await press(/^Add$/);
   await page.getByRole('textbox', { name: 'Search' }).fill('preau');
   await press('Le Préau');
@@ -98,14 +94,14 @@ test('a member invites a friend from the club’s page', async ({ member }) => {
 test('a deleted account is refused, by its token and by its password', async ({ member }) => {
   const { page, press, club } = member;
   await member.openAs(email, 'harbourLane');
-  await openFromMenu(page, 'View my profile');
+  await openFromMenu(member, 'View my profile');
   await press('Delete Account');
   await expect(page.getByText('You will be removed from 5 clubs')).toBeVisible();
   await press('Continue');
   await page.getByRole('dialog').getByRole('textbox').fill(email);
   const deletion = page.waitForRequest((request) => request.method() === 'DELETE');
-  await press('Validate');
-  await expect(page.getByText('Account deleted')).toBeVisible();
+  // The farewell passes by.
+  await Promise.all([page.evaluate(waitForText, 'Account deleted'), press('Validate')]);
 
   const request = await deletion;
   const headers = { Authorization: request.headers().authorization };

@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
-import { expectNoDialog } from './controls.ts';
+import { expectNoDialog, openFromMenu, pressBrowserBack } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-async function openFromMenu({ page, openAs, press }: Member, email: string, tile: RegExp) {
-  await openAs(email, 'harbourLane');
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press(tile);
+async function openTile(member: Member, email: string, tile: RegExp) {
+  await member.openAs(email, 'harbourLane');
+  await openFromMenu(member, tile);
 }
 
 /** Refuses the requests of one method until the returned function is called. */
@@ -28,7 +27,7 @@ test('calories and index follow as a new member fills in the assessment', async 
   const { page, press } = member;
   const field = page.getByRole('dialog').getByRole('textbox');
   const calories = button(page, /^Calories/);
-  await openFromMenu(member, 'sam@club.test', /Fitness Assessment/i);
+  await openTile(member, 'sam@club.test', /Fitness Assessment/i);
   await expect(calories).toContainText('Missing birthday');
 
   await press(/^Birthday/);
@@ -52,7 +51,7 @@ test('calories and index follow as a new member fills in the assessment', async 
   await page.getByRole('textbox', { name: 'kg' }).fill('70');
   await press(/^Add/);
   await expect(dotsOf(page)).toHaveCount(1);
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(button(page, /^B\.M\.I/)).toContainText('22.86');
   await expect(calories).toContainText('Missing physical activity');
 
@@ -76,7 +75,7 @@ test('calories and index follow as a new member fills in the assessment', async 
 test('a point is added, changed and deleted in each period of a chart', async ({ member }) => {
   const { page, press } = member;
   const value = page.getByRole('textbox', { name: 'kg' });
-  await openFromMenu(member, 'lea@club.test', /Fitness Assessment/i);
+  await openTile(member, 'lea@club.test', /Fitness Assessment/i);
   await press(/^Weight/);
 
   for (const period of ['7 D', '30 D', '90 D', '365 D']) {
@@ -97,14 +96,14 @@ test('a point is added, changed and deleted in each period of a chart', async ({
     await expect(button(page, /: (61\.5|60\.25)$/)).toHaveCount(0);
   }
 
-  await page.goBack();
+  await pressBrowserBack(member);
   await press(/^Fat mass/);
   await expect(button(page, '365 D')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('a change of a point that fails is taken back, and can be saved again', async ({ member }) => {
   const { page, press } = member;
-  await openFromMenu(member, 'lea@club.test', /Fitness Assessment/i);
+  await openTile(member, 'lea@club.test', /Fitness Assessment/i);
   await press(/^Weight/);
   const newest = dotsOf(page).last();
   await newest.click();
@@ -125,7 +124,7 @@ test('a change of a point that fails is taken back, and can be saved again', asy
   await press(/^Edit/);
   await expect(button(page, 'New measurement')).toBeVisible();
   await expect(dotsOf(page)).toHaveCount(count);
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(button(page, /^Weight/)).toContainText('50 kg');
 });
 
@@ -133,7 +132,7 @@ test('an answer survives going back at once on a slow network, and is submitted'
   member,
 }) => {
   const { page, press, club } = member;
-  await openFromMenu(member, 'sam@club.test', /Questionnaire/i);
+  await openTile(member, 'sam@club.test', /Questionnaire/i);
   await press(/^Health check/);
   await press(/^Where do you sometimes/);
   await page.getByRole('checkbox', { name: 'Knees' }).click();
@@ -142,7 +141,7 @@ test('an answer survives going back at once on a slow network, and is submitted'
   await press('Save');
   await expect(page.getByText('Knees, Neck')).toBeVisible();
   await expectNoDialog(member);
-  await page.goBack();
+  await pressBrowserBack(member);
 
   await page.getByRole('tab', { name: 'In progress' }).click();
   await press(/Available on/);
@@ -193,7 +192,7 @@ test('a sheet from a link shows the check mark only when stored, and can be dele
 test('an older body report opens above the newest', async ({ member }) => {
   const { page } = member;
   const weight = page.getByRole('img', { name: /kg \(51\.6/ });
-  await openFromMenu(member, 'lea@club.test', /Inbody/i);
+  await openTile(member, 'lea@club.test', /Inbody/i);
   const newest = String(await weight.getAttribute('aria-label'));
   await expect(button(page, 'Open the PDF')).toBeVisible();
   await button(page, /\d{4}$/)
@@ -201,7 +200,7 @@ test('an older body report opens above the newest', async ({ member }) => {
     .click();
   await expect(weight).not.toHaveAttribute('aria-label', newest);
   await expect(button(page, /\d{4}$/)).toHaveCount(4);
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(weight).toHaveAttribute('aria-label', newest);
 });
 
@@ -209,7 +208,7 @@ test('the stopwatch runs on, with its laps, after a restart', async ({ member })
   const { page, press } = member;
   const start = member.club.world.now();
   const passSeconds = (seconds: number) => page.clock.setFixedTime(start + seconds * 1000);
-  await openFromMenu(member, 'sam@club.test', /Timer/i);
+  await openTile(member, 'sam@club.test', /Timer/i);
   await passSeconds(0);
   await press(/^Start$/);
   for (const seconds of [10, 25]) {
@@ -218,8 +217,7 @@ test('the stopwatch runs on, with its laps, after a restart', async ({ member })
   }
 
   await page.reload();
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press(/Timer/i);
+  await openFromMenu(member, /Timer/i);
   await expect(page.getByText('00:15.000')).toBeVisible();
   await passSeconds(3605);
   await expect(page.getByRole('timer')).toHaveText('01:00:05');

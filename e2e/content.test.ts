@@ -1,6 +1,6 @@
 import { clubIdOf, clubList } from '../demo/data/clubs.ts';
 import { articleIdOf } from '../demo/subjects/blog/articles.ts';
-import { pressBrowserBack } from './controls.ts';
+import { expectToast, pressBrowserBack } from './controls.ts';
 import { expect, test } from './member.ts';
 import { waitForRest } from './touring/inPage.ts';
 
@@ -28,7 +28,7 @@ test('a member filters the news, reads, comments and reports', async ({ member }
   await page.getByText('3 comments').scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Report, Harbour Lane' }).click();
   await page.getByRole('button', { name: 'Report', exact: true }).click();
-  await expect(page.getByText('The comment has been reported')).toBeVisible();
+  await expectToast(member, 'The comment has been reported');
   await page.getByLabel('Send a comment').fill('That helped.');
   await press('Send');
   await expect(page.getByText('4 comments')).toBeVisible();

@@ -1,5 +1,6 @@
 // What journeys look for and press. Names are whole ones, unless they are patterns.
 import type { Locator } from '@playwright/test';
+import { takeToast } from '../test/watchToasts.ts';
 import { expect, type Member } from './member.ts';
 import { scrollList, shiftClock, waitForRest } from './touring/inPage.ts';
 
@@ -18,6 +19,12 @@ export const shown = ({ page }: Member, text: Name) =>
 
 export const see = (member: Member, text: Name) => expect(shown(member, text)).toBeVisible();
 
+/** Waits until a toast has shown this, even if it has gone again by now. */
+export const expectToast = ({ page }: Member, text: Name) =>
+  expect
+    .poll(() => page.evaluate(takeToast, text), { message: `a toast that says ${text}` })
+    .toBe(true);
+
 /**
  * Presses a button of an embedded page. A click there does not wait for the screen that slides in
  * with the page, nor for the loader over it, which takes every press until it has faded.
@@ -33,6 +40,11 @@ export async function pressOnWebPage({ page }: Member, name: Name): Promise<void
 
 export const openTab = ({ page }: Member, name: string) =>
   page.getByRole('tab', { name, exact: true }).click();
+
+export async function openFromMenu(member: Member, entry: Name): Promise<void> {
+  await openTab(member, 'Menu');
+  await member.press(entry);
+}
 
 /** Presses the arrow in the header. */
 export const goBack = ({ page }: Member) =>

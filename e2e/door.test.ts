@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { encodeQR } from 'qr';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { doorCodeOf } from '../demo/subjects/access-card/doors.ts';
+import { expectToast } from './controls.ts';
 import { test as base, expect } from './member.ts';
 
 const side = 480;
@@ -45,9 +46,9 @@ test('the camera reads the door’s code: let in, and refused once the card is g
   await page.context().grantPermissions(['camera']);
   await member.openAs('lea@club.test', 'quaiNeuf');
   await press('Access Card');
-  await expect(page.getByText('Access granted')).toBeVisible();
+  await expectToast(member, 'Access granted');
   for (const client of club.world.clients) client.memberNumber = null;
-  await expect(page.getByText('Access denied')).toBeVisible();
+  await expectToast(member, 'Access denied');
 });
 
 test('without a camera, a picture from the page of the doors does', async ({ member }) => {
@@ -62,13 +63,13 @@ test('without a camera, a picture from the page of the doors does', async ({ mem
   };
 
   await choose(Buffer.from('This is no picture'));
-  await expect(page.getByText('No QR code in this picture')).toBeVisible();
+  await expectToast(member, 'No QR code in this picture');
   for (const [door, outcome] of [
     ['staff', 'Access denied'],
     ['entrance', 'Access granted'],
   ]) {
     const address = `http://club.test/doors/${door}-${clubIdOf.quaiNeuf}.gif`;
     await choose(Buffer.from(await (await club.fetch(new Request(address))).arrayBuffer()));
-    await expect(page.getByText(outcome)).toBeVisible();
+    await expectToast(member, outcome);
   }
 });

@@ -1,4 +1,5 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
+import { expectToast, openFromMenu } from './controls.ts';
 import { expect, test } from './member.ts';
 
 test('a template home leads to a live class and to the exercises of the menu', async ({
@@ -8,8 +9,7 @@ test('a template home leads to a live class and to the exercises of the menu', a
   await openAs('lea@club.test', 'harbourLane');
   await press('Studio Stream');
   await expect(page.getByText('Watch live')).toBeVisible();
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press('Exercises');
+  await openFromMenu(member, 'Exercises');
   await expect(page.getByRole('tab', { name: 'Training', selected: true })).toBeVisible();
 });
 
@@ -24,8 +24,7 @@ test('the fixed home opens the exercises of one body part', async ({ member }) =
 test('a theme chosen in the menu outlives a restart', async ({ member }) => {
   const { page, openAs, press } = member;
   await openAs('sam@club.test', 'harbourLane');
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press('Dark mode');
+  await openFromMenu(member, 'Dark mode');
   await press('Activated');
   await expect(page.getByText('Sam Whitfield')).toHaveCSS('color', 'rgb(255, 255, 255)');
   await page.reload();
@@ -38,7 +37,7 @@ test('a restricted member gets in once the club has completed the registration',
   const { page, club, openAs, press } = member;
   await openAs('tom@club.test', 'canopee');
   await press('Refresh my status');
-  await expect(page.getByText('Member status updated')).toBeVisible();
+  await expectToast(member, 'Member status updated');
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Refresh my status' })).toHaveAttribute(
     'aria-busy',

@@ -1,7 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
-import { button, expectNoDialog, openTab, press } from './controls.ts';
+import {
+  button,
+  expectNoDialog,
+  expectToast,
+  openTab,
+  press,
+  pressBrowserBack,
+} from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -49,7 +56,7 @@ test('a workout is built from nothing on a slow network, left, resumed, finished
   club.faults.latencyInMs = 2000;
   await tick(page, 'Back squat 1').click();
   await tick(page, 'Bench press 1').click();
-  await page.goBack();
+  await pressBrowserBack(member);
   await press(member, 'Navigate in the app');
   club.faults.latencyInMs = 0;
 
@@ -78,13 +85,13 @@ test('a planned session is started, and dropped once the network is back', async
   await expect(page.getByRole('timer')).toBeVisible();
 
   club.faults.offline = true;
-  await page.goBack();
+  await pressBrowserBack(member);
   await press(member, 'Abandon', 'Delete');
-  await expect(page.getByText('Save failed').first()).toBeVisible();
+  await expectToast(member, 'Save failed');
 
   club.faults.offline = false;
   await expectNoDialog(member);
-  await page.goBack();
+  await pressBrowserBack(member);
   await press(member, 'Abandon', 'Delete');
   await expect(button(member, /^Start an empty session/)).toBeVisible();
 });
@@ -100,7 +107,7 @@ test('a new workout is built, left at once, reopened and performed', async ({ me
 
   club.faults.latencyInMs = 2000;
   await press(member, 'Add a series');
-  await page.goBack();
+  await pressBrowserBack(member);
   club.faults.latencyInMs = 0;
   await press(member, /My session on/, 'Start');
   await tick(page, 'Back squat 2').click();
@@ -120,7 +127,7 @@ test('an own workout is edited, left at once and performed with the change', asy
 
   club.faults.latencyInMs = 2000;
   await press(member, 'Add a series');
-  await page.goBack();
+  await pressBrowserBack(member);
   club.faults.latencyInMs = 0;
   await press(member, 'Start');
   await tick(page, 'Goblet squat 4').click();

@@ -2,11 +2,10 @@ import { test as base, type Page } from '@playwright/test';
 import type { DemoClub } from '../demo/club.ts';
 import { demoPassword } from '../demo/data/members.ts';
 import { startServer } from '../demo/server.ts';
+import { watchToasts } from '../test/watchToasts.ts';
 import { type ClubName, fillStorage, storeSession } from './storeSession.ts';
 import { shiftClock } from './touring/inPage.ts';
-
-/** Classes, planned sessions and ages follow the date, so every journey starts at the same time. */
-const startTime = Date.parse('2026-12-26T17:50:00Z');
+import { startTime } from './touring/openClub.ts';
 
 /** Somebody with the app in a hand, and a demo club of their own. */
 export type Member = {
@@ -25,6 +24,7 @@ export const test = base.extend<{ member: Member }>({
   member: async ({ page }, use) => {
     const offset = startTime - Date.now();
     await page.context().addInitScript(shiftClock, offset);
+    await page.context().addInitScript(watchToasts);
     const server = await startServer({
       now: () => Date.now() + offset,
       port: 0,

@@ -1,4 +1,12 @@
-import { press, pressOnWebPage, scrollToRow, see, setTime } from './controls.ts';
+import {
+  expectToast,
+  press,
+  pressBrowserBack,
+  pressOnWebPage,
+  scrollToRow,
+  see,
+  setTime,
+} from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
@@ -31,7 +39,7 @@ async function payByCard(member: Member) {
   await tick(member, /I have read and accept/);
   await press(member, 'Payment');
   await press(member, 'Pay');
-  await see(member, 'Your order is validated');
+  await expectToast(member, 'Your order is validated');
 }
 
 test('a refused booking leads over a new contact to tickets, which book the class', async ({
@@ -65,7 +73,7 @@ test('a refused booking leads over a new contact to tickets, which book the clas
 
   await page.getByRole('tab', { name: 'Planning' }).click();
   await book.click();
-  await see(member, 'Your class is booked.');
+  await expectToast(member, 'Your class is booked.');
 });
 
 test('a subscription is bought with a debit day, a promo code and a new mandate', async ({
@@ -88,7 +96,7 @@ test('a subscription is bought with a debit day, a promo code and a new mandate'
   await type(member, 'BIC', 'DEMOGB2L');
   await press(member, 'Continue');
   await press(member, 'Receive a code by sms');
-  await see(member, 'Code sent successfully');
+  await expectToast(member, 'Code sent successfully');
   await type(member, 'Code received by sms', member.readCode());
   await press(member, 'Sign the mandate');
 
@@ -132,7 +140,7 @@ test('an upgrade is credited for the old subscription, invoiced, and then cancel
   await see(member, 'Are you sure?');
   await press(member, 'Cancel my subscription');
   await see(member, 'Your subscription is cancelled');
-  await page.goBack();
+  await pressBrowserBack(member);
   await see(member, 'Will be cancelled on 10 March 2027');
 });
 
@@ -148,11 +156,11 @@ test('dues are paid on the web page at the second try, and the cart is left alon
 
   await press(member, 'Confirm payment');
   await pressOnWebPage(member, 'Simuler un refus');
-  await see(member, 'Payment failed');
+  await expectToast(member, 'Payment failed');
   await expect(page.locator('iframe')).toBeHidden();
   await press(member, 'Confirm payment');
   await pressOnWebPage(member, /Payer 63,90/);
-  await see(member, 'The request is being processed');
+  await expectToast(member, /^The request is being processed/);
   await expect(page.getByRole('button', { name: 'View unpaid invoices' })).toBeHidden();
 
   await press(member, 'View the shop');
@@ -167,12 +175,12 @@ test('a cart that is paid on the web page is emptied, and a declined one is kept
   await tick(member, /I have read and accept/);
   await press(member, 'Payment');
   await pressOnWebPage(member, 'Simuler un refus');
-  await see(member, 'Payment failed');
+  await expectToast(member, 'Payment failed');
   await expect(page.locator('iframe')).toBeHidden();
 
   await press(member, 'Payment');
   await pressOnWebPage(member, /Payer/);
-  await see(member, 'The request is being processed');
+  await expectToast(member, /^The request is being processed/);
   await press(member, 'View the shop');
   await expect(page.getByRole('button', { name: 'My Cart 0' })).toBeVisible();
 });

@@ -1,12 +1,9 @@
-import { shown } from './controls.ts';
+import { button, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
-
-const pressFirst = ({ page }: Member, name: string | RegExp) =>
-  page.getByRole('button', { name }).first().click();
 
 async function openNutrition(member: Member) {
   await member.openAs('lea@club.test', 'harbourLane');
-  await pressFirst(member, /^Nutrition/);
+  await button(member, /^Nutrition/).click();
 }
 
 async function pressNext({ press }: Member, times: number) {
@@ -15,7 +12,7 @@ async function pressNext({ press }: Member, times: number) {
 
 test('a member without the subscription is turned back at the gate', async ({ member }) => {
   await member.openAs('max@club.test', 'halleVapeur');
-  await pressFirst(member, /^Nutrition/);
+  await button(member, /^Nutrition/).click();
   await expect(shown(member, 'You do not have a subscription')).toBeVisible();
   await member.press('Back');
   await expect(member.page.getByText('You do not have a subscription')).toHaveCount(0);

@@ -1,5 +1,14 @@
 import { readFile } from 'node:fs/promises';
-import { goBack, openTab, press, pressOnWebPage, scrollToRow, setTime, shown } from './controls.ts';
+import {
+  expectToast,
+  goBack,
+  openTab,
+  press,
+  pressOnWebPage,
+  scrollToRow,
+  setTime,
+  shown,
+} from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import { fillStorage, storeTenClubPlanning } from './storeSession.ts';
 import { scrollList } from './touring/inPage.ts';
@@ -32,7 +41,7 @@ test('a class is booked from its row, found among the bookings, and cancelled th
   await openPlanning(member);
   const row = await findRow(member, 'HIIT Express');
   await press(member, 'Book, HIIT Express');
-  await expect(shown(member, 'Your class is booked.')).toBeVisible();
+  await expectToast(member, 'Your class is booked.');
   await expect(row).toContainText('Registered');
 
   await openTab(member, 'Home');
@@ -42,7 +51,7 @@ test('a class is booked from its row, found among the bookings, and cancelled th
   await press(member, 'Cancel my booking');
   await expect(shown(member, 'booking of HIIT Express on 11 March 2026 at 12:15?')).toBeVisible();
   await press(member, 'Confirm');
-  await expect(shown(member, 'Your reservation is canceled.')).toBeVisible();
+  await expectToast(member, 'Your reservation is canceled.');
   await goBack(member);
   await expect(shown(member, 'No booking found')).toBeVisible();
   await openTab(member, 'Planning');
@@ -57,7 +66,7 @@ test('a waiting list is joined and left on the class’s own screen', async ({ m
   await expect(shown(member, /\d participants ahead of you/)).toBeVisible();
   await press(member, 'Leave the waiting list');
   await press(member, 'Confirm');
-  await expect(shown(member, 'You have left the waiting list')).toBeVisible();
+  await expectToast(member, 'You have left the waiting list');
   await goBack(member);
   await expect(row).toContainText('Join');
 });

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { button, openTab, press } from './controls.ts';
+import { button, openTab, press, pressBrowserBack } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 async function openHistory(member: Member) {
@@ -43,7 +43,7 @@ test('a report is found, commented, given a cover, edited and copied', async ({ 
   await press(member, 'Confirm');
   await saved;
   await expect(page.getByRole('dialog')).toBeHidden();
-  await page.goBack();
+  await pressBrowserBack(member);
   await expect(button(member, 'Copy to my sessions')).toBeVisible();
   await expect(totalLoad).not.toHaveText(before);
   await expect(page.getByText('Tiny room, great view')).toBeVisible();

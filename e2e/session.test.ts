@@ -1,3 +1,4 @@
+import { openFromMenu } from './controls.ts';
 import { expect, test } from './member.ts';
 
 test('a member who opens the app again is still signed in', async ({ member }) => {
@@ -48,8 +49,7 @@ test('the next member finds nothing of the last one', async ({ member }) => {
   await press('Access Card');
   await expect(page.getByRole('button', { name: 'Access card' })).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press('View my profile');
+  await openFromMenu(member, 'View my profile');
   await page.getByText('Logout').click();
   await press('Confirm');
   await expect(page.getByLabel('Email address')).toHaveValue('lea@club.test');
@@ -72,8 +72,7 @@ test('who signs out in one tab is signed out in every other', async ({ member })
   await expect(otherTab.getByText('Hello Léa!')).toBeVisible();
   await expect(page.getByText('Hello Léa!')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await press('View my profile');
+  await openFromMenu(member, 'View my profile');
   await page.getByText('Logout').click();
   await press('Confirm');
   await expect(otherTab.getByLabel('Email address')).toBeVisible();

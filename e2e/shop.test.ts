@@ -1,6 +1,6 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { editProduct } from '../demo/subjects/shop/editProduct.ts';
-import { button, press, pressOnWebPage, see } from './controls.ts';
+import { button, expectToast, press, pressBrowserBack, pressOnWebPage, see } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 const bank = ({ page }: Member, name: string) =>
@@ -8,7 +8,7 @@ const bank = ({ page }: Member, name: string) =>
 
 async function add(member: Member, product: RegExp) {
   await press(member, product, 'Add to cart');
-  await member.page.goBack();
+  await pressBrowserBack(member);
 }
 
 async function setQuantity(member: Member, product: string, number: string) {
@@ -36,7 +36,7 @@ test('a member fills a cart, pays what it shows, and finds the order in the hist
   await press(member, 'Apply');
   await expect(button(member, /Protein bars/)).toBeHidden();
   await press(member, /Run club cap/, 'Add to cart', 'Add to cart');
-  await see(member, 'Already in your cart');
+  await expectToast(member, 'Already in your cart');
 
   await page.reload();
   await press(member, /Club Shop/, 'Cart 2');
@@ -91,7 +91,7 @@ test('an unpaid order is offered again, to be abandoned or paid', async ({ membe
     await press(member, 'Cart 1');
     await checkOut(member);
     await expect(bank(member, 'Pay €24.00')).toBeVisible();
-    await member.page.goBack();
+    await pressBrowserBack(member);
     await press(member, /Club Shop/);
   };
   await member.openAs('sam@club.test', 'harbourLane');

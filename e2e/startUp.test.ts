@@ -1,3 +1,4 @@
+import { expectToast } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 async function beMember({ page, openAs }: Member) {
@@ -12,7 +13,7 @@ test('without network the app waits, says so, and is there when the network is b
   await beMember(member);
   club.faults.offline = true;
   await page.reload();
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expectToast(member, 'No internet connection');
   await expect(page.getByLabel('Email address')).toBeHidden();
   club.faults.offline = false;
   await expect(page.getByText('Hello Léa!')).toBeVisible();
@@ -38,7 +39,7 @@ test('a club that answers garbage, then slowly, loses nobody', async ({ member }
   await beMember(member);
   Object.assign(club.faults, { garbled: true });
   await page.reload();
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expectToast(member, 'No internet connection');
   Object.assign(club.faults, { garbled: false, latencyInMs: 1500 });
   await expect(page.getByText('Hello Léa!')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { expectToast } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 async function typeCode({ page }: Member, code: string) {
@@ -37,7 +38,7 @@ test('a new account, its code, and the first club found by its name', async ({ m
   await confirmAddress(member);
 
   await page.getByText('Canopée').click();
-  await expect(page.getByText('You need an active subscription to join this club')).toBeVisible();
+  await expectToast(member, 'You need an active subscription to join this club');
   await page.getByPlaceholder('Search').fill('preau');
   await expect(page.getByText('Halle Vapeur')).toBeHidden();
   await page.getByText('Le Préau').click();
@@ -51,7 +52,7 @@ test('the first club found by its distance', async ({ member }) => {
   await open();
   await signIn('ines@club.test');
   await nearby.check();
-  await expect(page.getByText('Permission denied')).toBeVisible();
+  await expectToast(member, 'Permission denied for geolocation');
 
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 45.75, longitude: 4.85 });

@@ -2,8 +2,9 @@ import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { clearToasts } from '@/ui/shared/toast/toast';
-import { afterEffects, forgetToasts } from '../e2e/touring/inPage';
+import { afterEffects } from './afterEffects';
 import { waitTimeoutInMs } from './waitTimeout';
+import { forgetToasts } from './watchToasts';
 
 const { asyncWrapper } = getConfig();
 configure({

@@ -10,30 +10,16 @@ export function shiftClock(offset: number): void {
   });
 }
 
-/** React runs the effects of a render in a message task, which a timer can overtake. */
-export const afterEffects = (): Promise<void> =>
+/** Resolves as soon as the page says this, even if only for a moment. */
+export const waitForText = (text: string): Promise<void> =>
   new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => resolve();
-    port2.postMessage(null);
+    const observer = new MutationObserver(() => {
+      if (!document.body.textContent.includes(text)) return;
+      observer.disconnect();
+      resolve();
+    });
+    observer.observe(document, { subtree: true, childList: true, characterData: true });
   });
-
-type Watched = { toasts?: string[] };
-
-/** Notes every toast: on a busy machine one may be gone before it is looked for. */
-export function watchToasts(): void {
-  const toasts: string[] = [];
-  Object.assign(window, { toasts });
-  new MutationObserver((changes) => {
-    for (const { target, addedNodes } of changes)
-      if (target instanceof Element && target.matches('[role=status][aria-live]'))
-        for (const { textContent } of addedNodes) toasts.push(textContent ?? '');
-  }).observe(document, { subtree: true, childList: true });
-}
-
-export const readToasts = (): string[] => (window as Watched).toasts ?? [];
-
-export const forgetToasts = (): void => void (window as Watched).toasts?.splice(0);
 
 /** Resolves when nothing has changed for some frames, or when something goes on for ever. */
 export async function waitForRest(): Promise<void> {

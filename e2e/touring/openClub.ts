@@ -3,7 +3,7 @@ import { nodeAssets } from '../../demo/nodeAssets.ts';
 import { storeSession, toEntries } from '../storeSession.ts';
 import type { Answers, Round } from './Round.ts';
 
-/** Every round starts on the same Wednesday morning, so that it finds the same classes. */
+/** Every round and journey starts on the same Wednesday morning, so that it finds the same classes. */
 export const startTime = Date.parse('2026-03-11T10:10:00+01:00');
 export const timeZone = 'Europe/Paris';
 

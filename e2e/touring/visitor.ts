@@ -1,24 +1,22 @@
 import type { Page, Request } from '@playwright/test';
-import {
-  afterEffects,
-  findPoint,
-  forgetToasts,
-  readScreen,
-  readToasts,
-  type Search,
-  scrollList,
-  waitForRest,
-} from './inPage.ts';
+import { afterEffects } from '../../test/afterEffects.ts';
+import { forgetToasts, takeToast } from '../../test/watchToasts.ts';
+import { findPoint, readScreen, type Search, scrollList, waitForRest } from './inPage.ts';
 import type { RoundClub } from './openClub.ts';
 import type { Name, Step } from './Round.ts';
 import type { Spell } from './translateNames.ts';
 
-type VisitorOptions = { club: RoundClub; spell: Spell; timeoutInMs: number };
-
-const searchPauseInMs = 500;
+type VisitorOptions = {
+  club: RoundClub;
+  spell: Spell;
+  timeoutInMs: number;
+  /** How long to pause after typing, for what follows the typing. */
+  typingPauseInMs: number;
+};
 
 /** Takes the steps of a round in a page. */
-export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorOptions) {
+export function createVisitor(page: Page, options: VisitorOptions) {
+  const { club, spell, timeoutInMs, typingPauseInMs } = options;
   const requests = new Set<Request>();
   page.on('request', (request) => request.resourceType() !== 'media' && requests.add(request));
   page.on('requestfinished', (request) => requests.delete(request));
@@ -52,9 +50,8 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
 
   /** A toast of the last step counts, even if it has gone by now. */
   async function see(name: Name): Promise<void> {
-    const toasts = await page.evaluate(readToasts);
-    const wasShown = (pattern: string) => toasts.some((text) => new RegExp(pattern).test(text));
-    if (!spell(name).some(wasShown)) await find(name, 'see');
+    const isToast = await page.evaluate(takeToast, new RegExp(spell(name).join('|')));
+    if (!isToast) await find(name, 'see');
   }
 
   async function act(step: Step): Promise<unknown> {
@@ -80,9 +77,8 @@ export function createVisitor(page: Page, { club, spell, timeoutInMs }: VisitorO
       // Keys without any gap starve React's own tasks, which it then takes for an endless loop.
       await page.evaluate(afterEffects);
     }
-    // A search filters its list after a pause in the typing. Timers fire in order, however late.
-    if (step.into === 'Search')
-      await page.evaluate((delay) => new Promise((end) => setTimeout(end, delay)), searchPauseInMs);
+    // A list follows the typing after a pause. Timers fire in order, however late.
+    await page.evaluate((delay) => new Promise((end) => setTimeout(end, delay)), typingPauseInMs);
   }
 
   return {

@@ -1,8 +1,9 @@
 import type { Browser } from '@playwright/test';
 import type { startServer } from '../../demo/server.ts';
+import { watchToasts } from '../../test/watchToasts.ts';
 import { fillStorage } from '../storeSession.ts';
 import type { SubjectRound } from './findRounds.ts';
-import { shiftClock, watchToasts } from './inPage.ts';
+import { shiftClock } from './inPage.ts';
 import { inspect } from './inspect.ts';
 import type { App } from './loadApp.ts';
 import { openClub, startTime, timeZone } from './openClub.ts';
@@ -71,7 +72,12 @@ export async function walkRound(
   });
   const clubWords = locale.startsWith('fr') ? round.inFrench : undefined;
   const spellInRound: Spell = (name) => spell(clubWords?.[name] ?? name);
-  const visitor = createVisitor(page, { club, spell: spellInRound, timeoutInMs });
+  const visitor = createVisitor(page, {
+    club,
+    spell: spellInRound,
+    timeoutInMs,
+    typingPauseInMs: app.searchPauseInMs,
+  });
 
   async function findProblems({ except = {} }: Stop, theme: Theme): Promise<string[]> {
     const isExcepted = (colors: ColorPair) => isPalettePair(app, theme, clubColors, colors);

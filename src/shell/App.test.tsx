@@ -119,9 +119,7 @@ test('a session that expires while the app is used leads to the login', async ()
   expect(await readLogin()).toBe(email);
 });
 
-/** Testing Library's own waiting stalls on a fake clock. This one moves the clock as it polls. */
-const waitOnFakeClock = (check: () => unknown) => vi.waitFor(check);
-
+/** On its fake clock Testing Library's own waiting stalls. `vi.waitFor` moves the clock as it polls. */
 async function keepCard() {
   const card = { '@id': '/doors/members/65f0', number: 10001 };
   await storage.setResamaniaIdentificator(JSON.stringify(card));
@@ -132,9 +130,9 @@ async function startOfflineUntilCard() {
   await keepCard();
   club.faults.offline = true;
   await startApp({ token, email, clubId: halleVapeur });
-  await waitOnFakeClock(() => expect(toasts()).toEqual(['No internet connection']));
+  await vi.waitFor(() => expect(toasts()).toEqual(['No internet connection']));
   await act(() => vi.advanceTimersByTimeAsync(3000));
-  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Access card' }));
+  await vi.waitFor(() => screen.getByRole('button', { name: 'Access card' }));
 }
 
 test('without network a phone shows its card, and stops saying why', async () => {
@@ -148,7 +146,7 @@ test('the card of the start goes with a session that the club refuses', async ()
   clubTime += month;
   club.faults.offline = false;
   await act(() => vi.advanceTimersByTimeAsync(4000));
-  await waitOnFakeClock(() => screen.getByRole('button', { name: 'Sign In' }));
+  await vi.waitFor(() => screen.getByRole('button', { name: 'Sign In' }));
 });
 
 test('a phone with a card and a quick network never shows it unasked', async () => {
@@ -157,7 +155,7 @@ test('a phone with a card and a quick network never shows it unasked', async () 
   await startApp({ token, email, clubId: halleVapeur });
   // The start ends with this write, whose time on the disk is none of the network's.
   vi.spyOn(storage, 'setLoginUserToken').mockResolvedValue();
-  await waitOnFakeClock(() => screen.getByText('Léa!'));
+  await vi.waitFor(() => screen.getByText('Léa!'));
   await act(() => vi.advanceTimersByTimeAsync(3000));
   screen.getByText('Léa!');
 });

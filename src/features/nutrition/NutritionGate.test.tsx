@@ -122,8 +122,7 @@ test.each([
   expect(opened).toEqual([]);
   if (behaviour === 'leaves') act(() => navigationRef.goBack());
   await act(() => vi.advanceTimersByTimeAsync(1000));
-  expect(opened).toEqual(pages);
-  expect(currentRoute()).toBe('NutritionHomeScreen');
+  await vi.waitFor(() => expect([opened, currentRoute()]).toEqual([pages, 'NutritionHomeScreen']));
 });
 
 test('a recipe that lacks nearly everything shows what it has', async () => {

@@ -2,6 +2,7 @@ import { clubIdOf } from '@demo/data/clubs';
 import { openClub } from '@demo/openClub';
 import { refusal, withResponses } from '@test/connectTo';
 import { expectToast } from '@test/expectToast';
+import { inFront } from '@test/inFront';
 import { openSignedIn } from '@test/renderSignedIn';
 import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
@@ -34,8 +35,6 @@ function holdBack(start: string) {
   };
 }
 
-/** Leaves out the screens and tabs behind, which load at their own pace. */
-const inFront = { ignore: '[aria-hidden=true] *' };
 const pressDay = async (day: RegExp) =>
   userEvent.click(await screen.findByRole('tab', { name: day }));
 const isCovered = () => screen.getByTestId('seances').closest('[aria-busy=true]') !== null;

@@ -191,15 +191,18 @@ test('the device is registered for the club chosen last, and for none after the 
 
 test('who leaves while the first registration is under way gets no more messages', async () => {
   const club = globalThis.fetch;
+  const registering = Promise.withResolvers<void>();
   vi.stubGlobal('fetch', async (input: string, init: RequestInit) => {
     const answer = await club(input, init);
-    if (input.endsWith('/device')) await new Promise((resolve) => setTimeout(resolve, 100));
+    if (input.endsWith('/device')) await registering.promise;
     return answer;
   });
   await logInUser(lea, demoPassword);
   await updateMainClub({ id: halleVapeur });
   await vi.waitFor(() => expect(registrations()).toHaveLength(1));
-  await logOutUser();
+  const leaving = logOutUser();
+  registering.resolve();
+  await leaving;
   expect(registrations()).toEqual([
     expect.objectContaining({ installationId: null, clubObjectId: halleVapeur }),
     expect.objectContaining({ installationId: expect.any(String), clubObjectId: null }),

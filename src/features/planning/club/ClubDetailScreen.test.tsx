@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { withResponses } from '@test/connectTo';
+import { inFront } from '@test/inFront';
 import { openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
@@ -20,9 +21,6 @@ vi.mock('@/platform/inAppBrowser', () => ({
 
 const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
-
-/** The home and the other tabs stay mounted behind the page, and what they show depends on the hour. */
-const inFront = { ignore: '[aria-hidden=true] *' };
 
 async function openClubPage(fields: Partial<Club>) {
   opened.length = 0;

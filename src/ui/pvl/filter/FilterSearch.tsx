@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PVLInputTextSearch } from '@/ui/pvl/inputs/PVLInputTextSearch';
+import { searchPauseInMs } from './searchPause';
 
 export type FilterSearchHandle = { clear: () => void };
 
@@ -11,8 +12,6 @@ type FilterSearchProps = {
   onSearch: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 };
-
-const pauseInMs = 500;
 
 /**
  * Keeps what is being typed to itself until the member pauses, so that neither the bar nor the list
@@ -40,7 +39,7 @@ export function FilterSearch({ ref, text, onSearch, style }: FilterSearchProps) 
       const search = latest.current;
       setField((before) => ({ ...before, sent: search.shown }));
       search.onSearch(search.shown);
-    }, pauseInMs);
+    }, searchPauseInMs);
   };
 
   useImperativeHandle(ref, () => ({
