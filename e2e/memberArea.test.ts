@@ -5,18 +5,12 @@ import {
   pressOnWebPage,
   scrollToRow,
   see,
-  setTime,
 } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 import type { ClubName } from './storeSession.ts';
 
-// At Harbour Lane it is Wednesday, 11 March, 10:10.
-const wednesday = Date.parse('2026-03-11T10:10:00Z');
-
-async function open(member: Member, email: string, club: ClubName, link = 'memberArea') {
-  await setTime(member, wednesday);
-  await member.openAs(email, club, `?link=com.vireloft://${link}`);
-}
+const open = (member: Member, email: string, club: ClubName, link = 'memberArea') =>
+  member.openAs(email, club, `?link=com.vireloft://${link}`);
 
 const tick = ({ page }: Member, name: RegExp) => page.getByRole('checkbox', { name }).click();
 const type = ({ page }: Member, name: string, text: string) =>
