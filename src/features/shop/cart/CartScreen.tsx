@@ -41,7 +41,7 @@ export function CartScreen() {
     if (number !== 0) return changeQuantity(line, number);
     await removalDialog.current?.displayConfirm({
       title: localText.validationTitle,
-      text: localText.deleteItemWarning,
+      text: localText.deleteItemWarning + line.name,
     });
     removeArticle(line);
   });

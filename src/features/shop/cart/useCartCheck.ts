@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { mapAnswer } from '@/app/http/mapAnswer';
 import { useFocusLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
 import { type ShopProduct, shopProductSearchByClub } from '@/stores/shop/shopProductApi';
 import { useContextShop } from '../ShopContext';
 import { findUpdates, toDisplayLines } from './checkCart';
 
 /** Compares the cart with the club's products, at each focus and after each change of the cart. */
 export function useCartCheck() {
-  const { mainClubId } = useContextSession();
-  const { cartList, updateArticle } = useContextShop();
+  const { clubId, cartList, updateArticle } = useContextShop();
   const [updatedArticles, setUpdatedArticles] = useState<ShopProduct[]>([]);
   const cart = cartList ?? [];
 
@@ -23,10 +21,8 @@ export function useCartCheck() {
 
   const check = useFocusLoad(
     () =>
-      mainClubId && cart.length > 0
-        ? mapAnswer(shopProductSearchByClub(mainClubId), rewriteOutdatedLines)
-        : null,
-    [mainClubId, JSON.stringify(cart)],
+      cart.length > 0 ? mapAnswer(shopProductSearchByClub(clubId), rewriteOutdatedLines) : null,
+    [clubId, JSON.stringify(cart)],
     { keepsValue: true, retriesOffline: true },
   );
 

@@ -1,23 +1,23 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getClubs } from '@/stores/club/clubApi';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { useContextShop } from '../ShopContext';
 
 /** The club's terms of sale. */
 export function CGVScreen() {
   const { localText } = useTranslation('CGVScreen');
-  const { mainClubId } = useContextSession();
+  const { clubId } = useContextShop();
   const {
     value: clubs,
     error,
     isLoading,
     reload,
-  } = useLoad(() => (mainClubId ? getClubs(mainClubId) : null), [mainClubId], {
+  } = useLoad(() => getClubs(clubId), [clubId], {
     retriesOffline: true,
   });
   return (
