@@ -63,6 +63,28 @@ test('a long name shrinks to fit the centred layout, which follows the main stat
   expect(line.scrollWidth).toBeLessThanOrEqual(line.clientWidth);
 });
 
+test('large totals shrink to fit their columns of the card', async () => {
+  const format = { repetition: 1_234_567_890, load: 1000 };
+  const exercises = [
+    { id: 'e', exercise: { id: 'squat' }, exerciseReports: [{ id: 's', format }] },
+  ];
+  await openSignedIn([
+    'WorkoutShareComposerScreen',
+    { workoutReportData: { id: 'r1', name: 'Squats', blocks: [{ id: 'b', name: '', exercises }] } },
+  ]);
+  await choose('Top left');
+  const totals = [/^1,234,567,890\s?reps$/, /^0s$/, /^1,234,567,890,000\s?kg$/].map((text) =>
+    screen.getByText(text),
+  );
+  await waitFor(() => {
+    const [reps, duration, load] = totals.map((total) => total.getBoundingClientRect());
+    expect(reps.right).toBeLessThan(duration.left);
+    expect(duration.right).toBeLessThan(load.left);
+  });
+  for (const { scrollWidth, clientWidth } of totals)
+    expect(scrollWidth).toBeLessThanOrEqual(clientWidth);
+});
+
 test('a failed share is logged and told, and the member can share again', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   const failure = new Error('Disk full');

@@ -135,7 +135,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingLeft: 16 },
   content: { gap: 12, paddingBottom: 120 },
   formatRow: { paddingHorizontal: 16 },
-  format: { width: `${300 / 7}%` },
+  // The least width keeps "Cuadrado" on one line.
+  format: { width: `${300 / 7}%`, minWidth: 156 },
   positions: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   floating: { position: 'absolute', left: 16, right: 16, bottom: 16 },
 });

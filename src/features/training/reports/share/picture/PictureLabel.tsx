@@ -10,13 +10,22 @@ export const PictureLabel = (label: PVLLabelProps) => (
 /** Below this a line would be unreadable, so it is cut instead. */
 const smallestScale = 0.4;
 
+const placements = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+type FittedPictureLabelProps = Omit<PVLLabelProps, 'textAlign'> & {
+  textAlign?: keyof typeof placements;
+};
+
 /** A line that shrinks to fit its room. A browser lacks `adjustsFontSizeToFit`. */
-export function FittedPictureLabel({ textAlign = 'left', style, ...label }: PVLLabelProps) {
+export function FittedPictureLabel({
+  textAlign = 'left',
+  style,
+  ...label
+}: FittedPictureLabelProps) {
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);
   const scale = room > 0 && width > room ? room / width : 1;
-  const isCentered = textAlign === 'center';
-  const alignItems = isCentered ? 'center' : 'flex-start';
+  const alignItems = placements[textAlign];
   return (
     <View
       style={[styles.room, { alignItems }]}
@@ -26,10 +35,7 @@ export function FittedPictureLabel({ textAlign = 'left', style, ...label }: PVLL
         <PictureLabel
           {...label}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          style={[
-            style,
-            { transform: [{ scale }], transformOrigin: isCentered ? 'center' : 'left' },
-          ]}
+          style={[style, { transform: [{ scale }], transformOrigin: textAlign }]}
         />
       </View>
     </View>

@@ -45,9 +45,9 @@ export function WorkoutShareStatDisplayDefault({ theme, withLogo = false }: Stat
       <View style={styles.columns}>
         {secondary.map(({ key, value, label }, index) => (
           <View key={key} style={styles.share}>
-            <PictureLabel tag="s1" themeShade={shade} textAlign={columnAlignments[index]}>
+            <FittedPictureLabel tag="s1" themeShade={shade} textAlign={columnAlignments[index]}>
               {value}
-            </PictureLabel>
+            </FittedPictureLabel>
             <PictureLabel tag="c1" themeShade={shade} textAlign={columnAlignments[index]}>
               {label}
             </PictureLabel>
