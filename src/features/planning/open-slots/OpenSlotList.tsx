@@ -8,6 +8,7 @@ import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterS
 import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
 import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { WaitNotice } from '../WaitNotice';
 import { groupOpenSlots } from './groupOpenSlots';
@@ -25,7 +26,10 @@ export function OpenSlotList({ selectedDate }: { selectedDate: string }) {
     [club?.join(), selectedDate],
     { retriesOffline: true },
   );
-  const display: DisplayMessage = async (message) => alert.current?.displayConfirm(message);
+  // Somebody who has left the screen meanwhile still learns whether the court is theirs.
+  const { displayAlert } = useContextModal();
+  const display: DisplayMessage = (message) =>
+    alert.current ? alert.current.displayConfirm(message) : displayAlert(message);
 
   if (!value && error !== undefined) return <LoadState error={error} onRetry={reload} />;
   return (
