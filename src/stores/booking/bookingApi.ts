@@ -1,10 +1,14 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { HttpStatusCode, type RequestPair } from '@/app/http/QueryManager';
-import { isTemporaryFailure } from '@/app/http/retry';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
-import { _resultBooking, _resultDeleteBooking, type BookingMessage } from './bookingRefusals';
+import {
+  _resultBooking,
+  _resultDeleteBooking,
+  type BookingMessage,
+  isOutdatedBy,
+} from './bookingRefusals';
 import { queryStatus } from './queryStatus';
 
 /** One of the member's bookings. */
@@ -25,7 +29,7 @@ export type Booking = {
 const getTexts = () => getCurrentTranslations().BookingApi;
 
 const refuse = (failure: unknown, message: BookingMessage) =>
-  Promise.reject(isTemporaryFailure(failure) ? { ...message, isUncertain: true } : message);
+  Promise.reject(isOutdatedBy(failure) ? { ...message, isOutdated: true } : message);
 
 /** Resolves with the text of the success, rejects with a `BookingMessage`. */
 export function bookSeance(seance: Seance, waiting: boolean): RequestPair<string> {

@@ -1,4 +1,5 @@
 import { isServerError, type ServerError } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/retry';
 import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
@@ -12,8 +13,8 @@ export type BookingMessage = {
   text: string;
   /** The member lacks a subscription that the member area may sell. */
   forwardToShop?: boolean;
-  /** The response was lost or the server failed, so the change may have been made all the same. */
-  isUncertain?: boolean;
+  /** The app may be showing the member's bookings or the class as they no longer are. */
+  isOutdated?: boolean;
 };
 
 type Texts = Translations['BookingApi'];
@@ -111,6 +112,13 @@ const cancellationRefusals: Table = {
 
 /** A failure without a response has no codes. */
 const codesOf = (failure: unknown): ServerError => (isServerError(failure) ? failure : {});
+
+/** The member has booked or cancelled elsewhere, or others have taken the last places. */
+const news = ['ALREADY_BOOKED', 'ALREADY_CANCELLED', 'BOOKING_FULL', 'FULL_BEFORE', 'FULL_AFTER'];
+
+/** After a lost response or a server's fault the change may have been made all the same. */
+export const isOutdatedBy = (failure: unknown): boolean =>
+  isTemporaryFailure(failure) || news.includes(codesOf(failure).reason ?? '');
 
 const serverTextOf = ({ userMsg }: ServerError) => (typeof userMsg === 'string' ? userMsg : '');
 

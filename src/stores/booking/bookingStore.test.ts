@@ -83,6 +83,19 @@ test('a booking whose response was lost shows as booked, without anybody asking'
   await vi.waitFor(() => expect(counts).toEqual([0, 1]));
 });
 
+test('a class that the member has booked elsewhere shows as booked once the app hears of it', async () => {
+  const { store, responses, at } = await openStore();
+  responses['GET booking'] = () => Response.json([]);
+  await store.createBooking(at('09:30'), false)[0];
+  delete responses['GET booking'];
+  const counts: number[] = [];
+  store.addStoreBookingListener(({ bookings }) => counts.push(bookings.length));
+  const onError = vi.fn();
+  await store.createBooking(at('09:30'), false, onError)[0];
+  expect(onError.mock.lastCall).toMatchObject([{ text: expect.stringContaining('Don’t stress') }]);
+  await vi.waitFor(() => expect(counts).toEqual([0, 1]));
+});
+
 test('an accepted change is a success even when the reload fails', async () => {
   const { store, responses, at } = await openStore();
   responses['GET booking'] = () => refusal(503);

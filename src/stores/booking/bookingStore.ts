@@ -66,7 +66,7 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
       },
       (failure: BookingMessage | undefined) => {
         if (!failure || isCancelError(failure) || !onError || !isSameMember()) throw failure;
-        if (failure.isUncertain) slot.readAfterChange()[0].catch(() => {});
+        if (failure.isOutdated) slot.readAfterChange()[0].catch(() => {});
         return onError(failure);
       },
     );
