@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { followOpening } from '@/app/loading/followFocus';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -16,20 +17,29 @@ type PlanningHeaderProps = {
 export const startOfDay = (date?: string, daysLater = 0): string =>
   DateUtils.date(date).add(daysLater, 'day').startOf('day').toISOString();
 
-const getBounds = () => ({
-  minDate: startOfDay(undefined, -6),
-  maxDate: startOfDay(undefined, 32),
-});
-
-/** The strip of days. It titles its screen with the month that it shows. */
+/**
+ * The strip of days. It titles its screen with the month that it shows, and begins at today again
+ * when the screen is opened on another day: a tab is never closed.
+ */
 export function PlanningHeader({ selectedDate, setSelectedDate, style }: PlanningHeaderProps) {
   const { localText } = useTranslation('PlanningHeader');
   const navigation = useNavigation();
-  const [bounds] = useState(getBounds);
+  const [today, setToday] = useState(() => startOfDay());
+
+  const open = useEffectEvent(() => {
+    const day = startOfDay();
+    if (day === today) return;
+    setToday(day);
+    setSelectedDate(day);
+  });
+  useEffect(() => followOpening(navigation, () => open()), [navigation]);
+
   return (
     <View style={style}>
       <PVLCalendarStrip
-        {...bounds}
+        key={today}
+        minDate={startOfDay(today, -6)}
+        maxDate={startOfDay(today, 32)}
         selectedDate={selectedDate}
         onDateSelected={setSelectedDate}
         onWeekChanged={(month) =>

@@ -54,6 +54,21 @@ test('running through the days ends on the classes of the marked one', async () 
   await screen.findByText('Wednesday 8 May');
 });
 
+test('a planning that was left open starts with today when the app is opened the next day', async () => {
+  await openSignedIn(['PlanningScreen'], { club: openClub().club });
+  await pressDay(/Wednesday 8/);
+  await rowAt('06:30');
+  const chosenDay = () => screen.getByRole('tab', { name: /\w+day \d/, selected: true });
+  const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
+
+  await comeBack();
+  expect(chosenDay()).toHaveAccessibleName(/Wednesday 8/);
+  vi.setSystemTime(new Date('2030-05-07T08:00:00'));
+  await comeBack();
+  await waitFor(() => expect(chosenDay()).toHaveAccessibleName(/Tuesday 7/));
+  await rowAt('12:15');
+});
+
 test('a failed day stays covered, and the next one can still be chosen', async () => {
   const responses = {
     [`GET seance?clubs=${clubIdOf.harbourLane}&date_min=2030-05-07`]: () => refusal(404),
@@ -165,6 +180,18 @@ test('a court that two clubs offer is booked at the club of the chosen one', asy
   }
   await screen.findByText('Your class is booked.');
   expect(bodies).toMatchObject([{ clubId: 'South', resourceId: 'South court' }]);
+});
+
+test('somebody who has left the courts meanwhile still learns that theirs is booked', async () => {
+  const { club, release } = holdBack('POST openSlot');
+  await openSignedIn(['OpenSlotScreen'], { club });
+  for (const name of ['Search, Table tennis', /^Select your time slot/, /30 minutes/, /^Book$/]) {
+    await userEvent.click((await screen.findAllByRole('button', { name }))[0]);
+  }
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Table tennis')).toBeNull());
+  await release();
+  await screen.findByText('Your class is booked.');
 });
 
 test('a gate gives way to the provider’s page or to the app’s own screen', async () => {
