@@ -29,7 +29,7 @@ const networks = [
 export const ClubSocialBanner = ({ clubInfo, imageUrl, ratio, style }: ClubSocialBannerProps) => (
   <ViewRatio aspectRatio={ratio.width / ratio.height} style={[styles.banner, style]}>
     <ShadowInside style={StyleSheet.absoluteFill}>
-      <NVLPicture source={imageUrl} style={styles.picture} />
+      <NVLPicture isUnderText source={imageUrl} style={styles.picture} />
     </ShadowInside>
     <View style={styles.networks}>
       {networks.map(({ field, icon, getAddress }) => {

@@ -20,7 +20,7 @@ const BodyPart = ({ id, name, picture }: BodyPartTile) => (
     style={styles.tile}
   >
     <ShadowInside style={StyleSheet.absoluteFill}>
-      <NVLPicture source={picture} style={StyleSheet.absoluteFill} />
+      <NVLPicture isUnderText source={picture} style={StyleSheet.absoluteFill} />
     </ShadowInside>
     <NVLLabel
       numberOfLines={1}

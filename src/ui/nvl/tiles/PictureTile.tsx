@@ -34,7 +34,7 @@ export function PictureTile({
     <View style={styles.tile}>
       <ShadowInside hide={hideShadow} style={StyleSheet.absoluteFill}>
         <VLGrayscale hide={!isGrey} style={StyleSheet.absoluteFill}>
-          <NVLPicture source={imageSource} style={StyleSheet.absoluteFill} />
+          <NVLPicture isUnderText source={imageSource} style={StyleSheet.absoluteFill} />
         </VLGrayscale>
       </ShadowInside>
       {aspectRatio > 0 ? <ViewRatio aspectRatio={aspectRatio} style={styles.ratio} /> : null}
