@@ -73,9 +73,10 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   end: {
     justifyContent: 'center',
+    // "20 available spots" just fits on a narrow phone.
     maxWidth: '32%',
     paddingVertical: 8,
-    paddingLeft: 8,
+    paddingLeft: 2,
     paddingRight: 16,
   },
 });
