@@ -2,7 +2,9 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
-import { expect, onTestFinished, test } from 'vitest';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { retryDelayInMs } from '@/app/http/retry';
 import { getSession, setMainClubId } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
 import { restoreLanguage, setCurrentLocale } from '@/localization/currentLanguage';
@@ -43,6 +45,21 @@ test('offers join one cart, which withdraws the accepted terms and outlives the 
   void restarted.restore();
   await restarted.operations.addOfferToCart(line('Body scan'));
   expect((await startApp()).names()).toEqual(['Padlock', 'Guest day', 'Body scan']);
+});
+
+test('a stored cart that meets no network at the start comes back with it', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { cart, line } = await openShop(network);
+  await cart.addOfferToCart(line('Padlock'));
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  network.decide = () => 'lost';
+  const restarted = await startApp();
+  expect(restarted.names()).toBeUndefined();
+  network.decide = () => 'answered';
+  await vi.advanceTimersByTimeAsync(retryDelayInMs);
+  await expect.poll(restarted.names).toEqual(['Padlock']);
 });
 
 test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {

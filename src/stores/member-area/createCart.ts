@@ -1,5 +1,6 @@
 import { createSharedValue } from '@/app/events/createSharedValue';
 import { isServerError } from '@/app/http/QueryManager';
+import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
 import { makeCancelError } from '@/app/loading/cancelError';
 import { getSession } from '@/app/session/session';
 import { initStorageManager } from '@/app/storage/StorageManager';
@@ -54,7 +55,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     const cartId = await storage.getCartResamania(requireClubId());
     if (!cartId) return;
     const cartData = await cartResamaniaGet(requireClubId(), cartId)[0];
-    if (!isForgotten) update({ cartId, cartData });
+    if (!isForgotten && !state.get().cartId) update({ cartId, cartData });
   }
 
   function forgetStoredId(): void {
@@ -142,13 +143,17 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     return refund.amountDue ?? 0;
   }
 
+  function restore(): Promise<void> {
+    restored = loadStoredCart().catch((error) => {
+      if (isTemporaryFailure(error)) setTimeout(restore, retryDelayInMs);
+    });
+    return restored;
+  }
+
   return {
     state,
     /** Brings back the cart whose id is stored on the device. Without it there is no cart. */
-    restore(): Promise<void> {
-      restored = loadStoredCart().catch(() => {});
-      return restored;
-    },
+    restore,
     operations: {
       addOfferToCart: (offer: CartOffer) => whileChanging(() => addOfferToCart(offer)),
       addSpecialCodeToCart: (code: string) => whileChanging(() => addSpecialCodeToCart(code)),
