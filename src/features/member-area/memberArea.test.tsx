@@ -1,8 +1,11 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { offerIdOf } from '@demo/subjects/member-area/offers';
+import { StackActions } from '@react-navigation/native';
 import { refusal, type Server, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { openSignedIn } from '@test/renderSignedIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
@@ -37,11 +40,12 @@ test('where the member area is off, a wrong secret is refused and nothing is sen
 
 test('failed requests neither shut a member out nor say that they have no subscription', async () => {
   const club = createClub();
-  const failsOnce = () => vi.fn(club.fetch).mockResolvedValueOnce(refusal(503));
+  const failsOnce = (statusCode: number) =>
+    vi.fn(club.fetch).mockResolvedValueOnce(refusal(statusCode));
   await enter(undefined, {
     club: withResponses(club, {
-      'GET apiMemberArea/contact': failsOnce(),
-      'GET apiMemberArea/subscription': failsOnce(),
+      'GET apiMemberArea/contact': failsOnce(404),
+      'GET apiMemberArea/subscription': failsOnce(503),
     }),
   });
   await see('Welcome to your member area!');
@@ -51,6 +55,15 @@ test('failed requests neither shut a member out nor say that they have no subscr
   await see('This could not be loaded');
   expect(screen.queryByText(/You do not have a subscription/)).toBeNull();
   await press('Try again');
+  await see('Classic');
+});
+
+test('a member whose network was down gets into the member area without doing anything', async () => {
+  const network = unsteadyNetwork(createClub());
+  network.decide = ({ url }) => (url.includes('apiMemberArea/contact') ? 'lost' : 'answered');
+  await enter(undefined, { club: network });
+  await see('Welcome to your member area!');
+  network.decide = () => 'answered';
   await see('Classic');
 });
 
@@ -281,4 +294,65 @@ test('an order with nothing to pay in the app is confirmed, and empties the cart
   expect(presentPaymentSheet).not.toHaveBeenCalled();
   await press('View the shop');
   await find('button', 'My Cart 0');
+});
+
+test('a contact whose creation lost its response opens the member area at the next try', async () => {
+  const club = createClub();
+  const network = unsteadyNetwork(
+    withResponses(club, {
+      'GET athlete/me': async (request) => {
+        const athlete = await (await club.fetch(request)).json();
+        return Response.json({ ...athlete, birthdate: '1990-02-03', gender: 'male' });
+      },
+    }),
+  );
+  await enter(undefined, { club: network, member: 'sam@club.test' });
+  await press('Continue');
+  await press('Next');
+  await find('radio', 'Man');
+  await press('Next');
+  fireEvent.change(await find('textbox', 'ex. 18 Rue Magenta'), {
+    target: { value: '12 rue des marr' },
+  });
+  await press('12 Rue des Marronniers, 75012 Paris, France');
+
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
+  await press('Confirm');
+  await expectToast('An error occurred while creating your account');
+  network.decide = () => 'answered';
+  await press('Confirm');
+  await see(/You do not have a subscription/);
+});
+
+test('back at the home, a new mandate is listed before it is signed', async () => {
+  await enter(undefined, { member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
+  await see('You have no mandates');
+  await press('Add a mandate');
+  for (const [name, value] of [
+    ['First Name Last Name', 'Ben Ashworth'],
+    ['IBAN', 'GB29 DEMO 6016 1331 9268 19'],
+    ['BIC', 'DEMOGB2L'],
+  ]) {
+    fireEvent.change(await find('textbox', name), { target: { value } });
+  }
+  await press('Continue');
+  await find('button', 'Receive a code by sms');
+  act(() => navigationRef.goBack());
+  await see('Not signed');
+});
+
+test('back at the home, a cancellation that lost its response shows', async () => {
+  const network = unsteadyNetwork(createClub());
+  await enter(undefined, { club: network });
+  await press('Subscription Details');
+  await press('Cancel my subscription');
+  await press('Proceed with the termination');
+  await press('I am moving away', 'radio');
+  await press('Confirm to continue');
+  await see('Are you sure?');
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'answered');
+  await press('Cancel my subscription');
+  await expectToast('An error occurred during cancellation. Please try again.');
+  act(() => navigationRef.dispatch(StackActions.popToTop()));
+  await see(/Will be cancelled on/);
 });

@@ -7,6 +7,7 @@ import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { showToast } from '@/ui/shared/toast/toast';
 import { useClubId } from '../common/useClubId';
+import { useHomeReload } from '../common/useHomeReload';
 import { Statement } from './Statement';
 import { toCancellationRequest } from './toCancellationRequest';
 
@@ -27,6 +28,7 @@ export function CancellationConfirmationScreen({
   const { product, selectedMotive } = route.params;
   const { localText } = useTranslation('CancellationConfirmationScreen');
   const clubId = useClubId();
+  const reloadHome = useHomeReload();
   const [cancel, isCancelling] = useAction(
     async () => {
       if (!product.id) throw new Error('The subscription has no id');
@@ -36,7 +38,11 @@ export function CancellationConfirmationScreen({
       )[0];
       navigation.dispatch(showSuccess(product));
     },
-    () => showToast(localText.errorMessage),
+    () => {
+      void showToast(localText.errorMessage);
+      // It may only be the response that was lost: the home tells whether the subscription ends.
+      reloadHome();
+    },
   );
 
   return (

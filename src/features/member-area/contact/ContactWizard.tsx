@@ -61,9 +61,13 @@ export function ContactWizard({ athlete }: { athlete: Athlete }) {
 
   const [submit, isSubmitting] = useAction(
     async () => {
-      await contactResamaniaCreate(toContact(form), clubId)[0];
+      const [creation] = await Promise.allSettled([
+        contactResamaniaCreate(toContact(form), clubId)[0],
+      ]);
+      // What is refused may exist since a former try, whose response was lost.
+      const isFound = await reloadContact()[0];
+      if (creation.status === 'rejected' && !isFound) throw creation.reason;
       void showToast(localText.contactCreated);
-      await reloadContact()[0];
     },
     (error) => showToast(localText[getRefusalKey(error)]),
   );

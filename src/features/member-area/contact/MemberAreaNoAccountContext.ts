@@ -3,8 +3,8 @@ import type { RequestPair } from '@/app/http/QueryManager';
 import { useProvided } from '@/stores/slot/useProvided';
 
 export type NoAccountValue = {
-  /** Has the gate ask for the contact again. Resolves once it knows, and never rejects. */
-  reloadContact(): RequestPair<void>;
+  /** Has the gate ask for the contact again. Resolves with whether there is one, and never rejects. */
+  reloadContact(): RequestPair<boolean>;
 };
 
 export const MemberAreaNoAccountContext = createScreenContext<NoAccountValue | null>(null);

@@ -1,41 +1,43 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useState } from 'react';
+import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
-import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { getSession } from '@/app/session/session';
 import { contactResamaniaGet } from '@/stores/member-area/contactApi';
 
-type Contact = 'pending' | 'present' | 'absent';
+type Answer = { clubId: string | null; contact: 'present' | 'absent' };
 
 /**
  * Whether the club's management service knows the member. Any failure counts as absent, so it is
- * asked again at each focus until the contact is found. Without a club nothing is sent.
+ * asked again at each focus, and after a network failure, until the contact is found. Without a
+ * club nothing is sent.
  */
 export function useContact(clubId: string | null) {
-  const isFocused = useIsFocused();
-  const [contact, setContact] = useStateUntilChange<Contact>('pending', [clubId]);
-  const latest = useRef<RequestPair<unknown>[1]>(undefined);
+  const [answer, setAnswer] = useState<Answer>();
+  const contact = answer?.clubId === clubId ? answer.contact : 'pending';
 
-  /** Resolves once the response is applied, and never rejects. */
-  const reloadContact = (): RequestPair<void> => {
-    latest.current?.abort();
-    const [response, request] = contactResamaniaGet(clubId ?? '');
-    latest.current = request;
-    const apply = (found: Contact) => () => {
-      if (!request.signal.aborted) setContact(found);
-    };
-    return [response.then(apply('present'), apply('absent')), request];
-  };
+  const ask = () =>
+    mapAnswer(contactResamaniaGet(clubId ?? ''), () => {
+      // The club may have changed since a new contact was sent.
+      if (getSession().mainClubId === clubId) setAnswer({ clubId, contact: 'present' });
+    });
 
-  const askUnlessFound = useEffectEvent(() => {
-    if (contact !== 'present') reloadContact();
+  useFocusLoad(() => (clubId && contact !== 'present' ? ask() : null), [clubId], {
+    retriesOffline: true,
+    // It may have been found meanwhile.
+    onError: () =>
+      setAnswer((last) => (last?.clubId === clubId ? last : { clubId, contact: 'absent' })),
   });
-  useEffect(() => {
-    if (clubId && isFocused) askUnlessFound();
-  }, [clubId, isFocused]);
 
-  useEffect(() => {
-    if (clubId) return () => latest.current?.abort();
-  }, [clubId]);
+  /** Resolves with whether there is a contact now, and never rejects. */
+  const reloadContact = (): RequestPair<boolean> => {
+    const [found, request] = ask();
+    const isFound = found.then(
+      () => true,
+      () => false,
+    );
+    return [isFound, request];
+  };
 
   return { contact, reloadContact };
 }

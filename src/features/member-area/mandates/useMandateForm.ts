@@ -14,6 +14,7 @@ import {
 import { showToast } from '@/ui/shared/toast/toast';
 import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { useClubId } from '../common/useClubId';
+import { useHomeReload } from '../common/useHomeReload';
 import { getFormState, listMissing, toMandateBody } from './mandateRules';
 
 /** The toast outlasts the typing, and would cover "Continue". */
@@ -23,6 +24,7 @@ const aboveButton = { position: -190 };
 export function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
   const { localText } = useTranslation('MandateDetailScreen');
   const clubId = useClubId();
+  const reloadHome = useHomeReload();
   const [mandate, setMandate] = useState(opened);
   const [details, setDetails] = useState<BankDetails | undefined>(opened);
   const [signatureRequestId, setSignatureRequestId] = useState<string>();
@@ -43,6 +45,7 @@ export function useMandateForm(opened: Mandate | undefined, onSigned?: () => voi
     const body = toMandateBody(details ?? {});
     setMandate({ ...body, id: await mandateCreate(clubId, body)[0] });
     setDetails(body);
+    reloadHome();
   }, showError);
 
   const [requestCode, isRequesting] = useAction(
@@ -58,6 +61,7 @@ export function useMandateForm(opened: Mandate | undefined, onSigned?: () => voi
       await mandateFinishValidationCreate(clubId, requestId, code)[0];
       void showToast(localText.successValidation);
       setMandate({ ...unsigned, signedAt: new Date().toISOString() });
+      reloadHome();
       if (onSigned) return onSigned();
       await mandateGet(clubId, unsigned.id)[0].then(setMandate, showError);
     },

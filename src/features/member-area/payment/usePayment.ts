@@ -11,6 +11,7 @@ import { useMainClub } from '@/stores/club/useMainClub';
 import type { CardPaymentKeys, PaymentResponse } from '@/stores/member-area/paymentApi';
 import { showToast } from '@/ui/shared/toast/toast';
 import { useAreaNavigation } from '../common/useAreaNavigation';
+import { useHomeReload } from '../common/useHomeReload';
 import { useFinishPayment } from './useFinishPayment';
 
 type Payment = {
@@ -50,10 +51,15 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
   const { getStoreAthlete } = useStoreAthlete();
   const merchantName = useMainClub()?.name ?? '';
   const finish = useFinishPayment(paysCart);
-  const openPage = (urlPayLink: string) =>
+  const reloadHome = useHomeReload();
+  const openPage = (urlPayLink: string) => {
+    // A member who has paid may go back before the page has returned.
+    reloadHome();
     navigation.navigate('PayLinePaymentScreen', { urlPayLink, paysCart });
+  };
   const fail = (message: string) => {
     void showToast(message);
+    reloadHome();
     onFailure?.();
   };
 
