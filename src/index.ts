@@ -2,11 +2,13 @@ import { registerRootComponent } from 'expo';
 import { CrashReporter } from './app/crash/CrashReporter';
 import { initNotificationManager } from './app/push/NotificationManager';
 import { restoreLanguage } from './localization/currentLanguage';
+import { keepCoveredLayout } from './platform/coveredLayout';
 import { registerFonts } from './platform/fonts';
 import { guardScriptChunks } from './platform/scriptChunks';
 import { App } from './shell/App';
 
 guardScriptChunks();
+keepCoveredLayout();
 CrashReporter.init();
 initNotificationManager().init();
 registerFonts();

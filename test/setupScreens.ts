@@ -1,10 +1,13 @@
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { keepCoveredLayout } from '@/platform/coveredLayout';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { afterEffects } from './afterEffects';
 import { waitTimeoutInMs } from './waitTimeout';
 import { forgetToasts } from './watchToasts';
+
+keepCoveredLayout();
 
 const { asyncWrapper } = getConfig();
 configure({

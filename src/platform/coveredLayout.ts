@@ -1,0 +1,2 @@
+/** A phone lays out a covered screen once, and leaves it at that. */
+export function keepCoveredLayout(): void {}
