@@ -1,6 +1,7 @@
 import { renderInApp } from '@test/renderInApp';
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLInputStepper } from './PVLInputStepper';
@@ -50,4 +51,14 @@ test('another unit reports the same number', async () => {
     [90, 'min'],
     [95, 'min'],
   ]);
+});
+
+test('a long number has room on a small phone', async () => {
+  renderInApp(
+    <View style={{ width: 312 }}>
+      <PVLInputStepper initialValue={86399} unit="reps" />
+    </View>,
+  );
+  const field = await screen.findByRole('textbox');
+  await waitFor(() => expect(field.scrollWidth).toBe(field.clientWidth));
 });

@@ -24,6 +24,8 @@ type PVLInputStepperProps = {
 };
 
 const narrowWidth = 300;
+/** Below this, a number such as 102.5 needs the space that would keep it in the middle. */
+const tightWidth = 340;
 
 export function PVLInputStepper({
   label,
@@ -43,6 +45,7 @@ export function PVLInputStepper({
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
   const { fontScale } = useWindowDimensions();
   const isNarrow = width < narrowWidth * fontScale;
+  const isTight = !isNarrow && width < tightWidth * fontScale;
   const { shownText, noteTyped, noteLeft } = useTypedText(text);
 
   const change = (typed: string, newUnit = unit) => {
@@ -82,7 +85,11 @@ export function PVLInputStepper({
             onChange={noteTyped}
             onChangeText={(typed) => change(typed)}
             onBlur={noteLeft}
-            style={[styles.input, PVLLabel.getStyleTag('h6', { color: palette.s1.on })]}
+            style={[
+              styles.input,
+              isTight && styles.tight,
+              PVLLabel.getStyleTag('h6', { color: palette.s1.on }),
+            ]}
           />
           <View style={styles.unit}>
             <PVLLabel tag="c2" empty>
@@ -103,7 +110,14 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 8 },
   narrow: { gap: 8, padding: 8, borderRadius: 8 },
   field: { flex: 1 },
-  input: { width: '100%', minHeight: 44, paddingHorizontal: 28, textAlign: 'center' },
+  input: {
+    width: '100%',
+    minHeight: 44,
+    paddingLeft: 28,
+    paddingRight: 28,
+    textAlign: 'center',
+  },
+  tight: { paddingLeft: 0 },
   unit: {
     position: 'absolute',
     top: 0,
