@@ -12,6 +12,8 @@ type MuscleItemProps = {
 };
 
 const size = 64;
+/** Room for "Ischio-jambiers". The names beside a long one are short. */
+const nameWidth = 84;
 
 export function MuscleItem({ name, IllustrationSvg, isActive, onPress }: MuscleItemProps) {
   const { palette } = useContextTheme();
@@ -45,6 +47,5 @@ const styles = StyleSheet.create({
   cell: { width: size, gap: 4 },
   inactive: { opacity: 0.5 },
   ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: size / 2 },
-  // Long names take the gap between the cells too.
-  name: { width: size + 6, maxWidth: size + 6, marginLeft: -3 },
+  name: { width: nameWidth, maxWidth: nameWidth, marginLeft: (size - nameWidth) / 2 },
 });

@@ -14,7 +14,9 @@ export function useJoinPack(workoutPackId: string) {
     value: runs,
     isLoading,
     error,
-  } = useFocusLoad(() => workoutPackReportSearch({ isFinished: false }), []);
+  } = useFocusLoad(() => workoutPackReportSearch({ isFinished: false }), [], {
+    retriesOffline: true,
+  });
 
   const [join] = useAction(async () => {
     if (runs?.length) {
