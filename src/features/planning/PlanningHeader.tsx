@@ -6,6 +6,7 @@ import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { PVLCalendarStrip } from '@/ui/pvl/dates/PVLCalendarStrip';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type PlanningHeaderProps = {
   selectedDate: string;
@@ -43,7 +44,11 @@ export function PlanningHeader({ selectedDate, setSelectedDate, style }: Plannin
         selectedDate={selectedDate}
         onDateSelected={setSelectedDate}
         onWeekChanged={(month) =>
-          navigation.setOptions({ title: fillString(localText.title, month) })
+          navigation.setOptions({
+            title: fillString(localText.title, month),
+            // On a narrow phone the names of two months would not fit at the usual size.
+            headerTitleStyle: PVLLabel.getStyleTag(month.includes('&') ? 's1' : 's2'),
+          })
         }
       />
     </View>
