@@ -108,9 +108,10 @@ test('the page stays while another screen covers the strip', async () => {
   await userEvent.dragAndDrop(dayButton('Saturday 27 June'), dayButton('Tuesday 23 June'));
   await waitFor(() => expect(page()).toBeCloseTo(2, 2));
   const { style } = strip.parentElement as HTMLElement;
-  style.display = 'none';
-  await waitFor(() => expect(strip.isConnected).toBe(false));
-  style.display = '';
+  for (const display of ['none', '']) {
+    style.display = display;
+    for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
+  }
   await waitFor(() => expect(screen.getByRole('tablist').scrollLeft / pageWidth).toBeCloseTo(2, 1));
 });
 

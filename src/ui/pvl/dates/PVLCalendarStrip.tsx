@@ -37,8 +37,6 @@ function Strip({
 }: PVLCalendarStripProps) {
   const isMotionReduced = useReduceMotion();
   const [dayWidth, setDayWidth] = useState(0);
-  // The list unmounts while another screen covers it, and has to open where it was.
-  const [openingPage, setOpeningPage] = useState<number>();
   const list = useRef<FlatList<string>>(null);
   // Kept out of the state, so that turning the page renders no day again.
   const page = useRef(0);
@@ -48,10 +46,7 @@ function Strip({
     page.current = shown;
     onWeekChanged?.(weekLabel(days[7 * shown]));
   };
-  const showSelected = useEffectEvent(() => {
-    setOpeningPage(undefined);
-    showPage(pageOfDay(days, selectedDate));
-  });
+  const showSelected = useEffectEvent(() => showPage(pageOfDay(days, selectedDate)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another range has other pages
   useEffect(() => showSelected(), [minDate, maxDate]);
 
@@ -77,11 +72,9 @@ function Strip({
     !DateUtils.date(day).isBefore(minDate) && !DateUtils.date(day).isAfter(maxDate);
   return (
     <View
-      onLayout={({ nativeEvent }) => {
-        const { width } = nativeEvent.layout;
-        if (width === 0) setOpeningPage(page.current);
-        setDayWidth((width - 2 * paddingHorizontal) / 7);
-      }}
+      onLayout={({ nativeEvent }) =>
+        setDayWidth((nativeEvent.layout.width - 2 * paddingHorizontal) / 7)
+      }
     >
       {dayWidth > 0 ? (
         <FlatList
@@ -97,7 +90,7 @@ function Strip({
           getItemLayout={(_, index) => ({ length: dayWidth, offset: dayWidth * index, index })}
           // A quick swipe finds the next week rendered.
           initialNumToRender={14}
-          initialScrollIndex={7 * (openingPage ?? pageOfDay(days, selectedDate))}
+          initialScrollIndex={7 * pageOfDay(days, selectedDate)}
           contentContainerStyle={{ paddingHorizontal }}
           renderItem={({ item: day }) => (
             <PVLCalendarButton
