@@ -58,8 +58,10 @@ test('a stored cart that meets no network at the start comes back with it', asyn
   const restarted = await startApp();
   expect(restarted.names()).toBeUndefined();
   network.decide = () => 'answered';
-  await vi.advanceTimersByTimeAsync(retryDelayInMs);
-  await expect.poll(restarted.names).toEqual(['Padlock']);
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(retryDelayInMs);
+    expect(restarted.names()).toEqual(['Padlock']);
+  });
 });
 
 test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {

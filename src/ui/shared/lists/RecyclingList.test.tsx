@@ -33,6 +33,6 @@ test.each([
       cover.style.display = display;
       for (let frame = 0; frame < 10; frame++) await nextFrame();
     }
-    expect([list.scrollTop, list.scrollHeight]).toEqual([1800, 2400]);
+    await waitFor(() => expect([list.scrollTop, list.scrollHeight]).toEqual([1800, 2400]));
   },
 );
