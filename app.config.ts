@@ -1,12 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 import { embeddedFonts } from './assets/fonts/embeddedFonts.ts';
 import { listEditions } from './src/app/config/editions.ts';
+import { appVersion as version } from './src/app/config/version.ts';
 
 // One build serves one edition. Its application id chooses it:
 // EXPO_PUBLIC_APPLICATION_ID=com.vireloft.harbour npm run build:android
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.vireloft.demo';
 const mainColor = listEditions()[applicationId]?.mainColor ?? '#529496';
-const version = '10.12.0';
 // The store takes only a number above the last one: 10.12.0 is 101200.
 const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
 

@@ -22,7 +22,6 @@ config.transformer.getTransformOptions = async () => ({
  * the library that imports the part, and the name under which it does. What they export is undefined.
  */
 const unusedParts = [
-  ['react-native-qrcode-svg', /^react-native-svg\/css$/], // style sheets of logos
   ['react-native-reanimated', /^\.\/default(Animations|Transitions)$/], // `FadeIn` and its kin
   ['react-native-zoom-toolkit', /^\.\/components\/(crop|gallery|snapback)\//],
   ['htmlparser2', /^domutils$/],

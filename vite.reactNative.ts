@@ -118,7 +118,6 @@ export const reactNativeInBrowser: UserConfig = {
       'react-native-body-highlighter/dist/assets/bodyBack',
       'react-native-body-highlighter/dist/assets/bodyFront',
       'react-native-gesture-handler',
-      'react-native-qrcode-svg',
       'react-native-reanimated',
       'react-native-safe-area-context',
       'react-native-web',

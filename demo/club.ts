@@ -10,7 +10,7 @@ import { Refusal, refuse } from './http/refusal.ts';
 import type { Subject } from './subject.ts';
 import { accessCardSubject } from './subjects/access-card/accessCardSubject.ts';
 import { accountSubject } from './subjects/account/accountSubject.ts';
-import { refuseOldApps } from './subjects/account/versionCheck.ts';
+import { refuseOldApps } from './subjects/account/device.ts';
 import { assessmentsSubject } from './subjects/assessments/assessmentsSubject.ts';
 import { blogSubject } from './subjects/blog/blogSubject.ts';
 import { clubPageSubject } from './subjects/club-page/clubPageSubject.ts';

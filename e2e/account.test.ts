@@ -1,6 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { demoPassword } from '../demo/data/members.ts';
-import { invitationsOf } from '../demo/subjects/planning/invitation.ts';
+import { invitationsOf } from '../demo/subjects/planning/planningSubject.ts';
 import { findByEmail } from '../demo/world.ts';
 import { openFromMenu } from './controls.ts';
 import { expect, test } from './member.ts';

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { encodeQR } from 'qr';
 import { clubIdOf } from '../demo/data/clubs.ts';
-import { doorCodeOf } from '../demo/subjects/access-card/doors.ts';
+import { doorCodeOf } from '../demo/subjects/access-card/accessCardSubject.ts';
 import { expectToast } from './controls.ts';
 import { test as base, expect } from './member.ts';
 

@@ -116,6 +116,7 @@ test('a second programme shows on the training home, and the first is abandoned'
   await page.getByPlaceholder('Search').fill('first');
   await expect(shown(member, '1 result')).toBeVisible();
   await press(member, /Your first month/, 'Join the program');
+  await expect(shown(member, 'You already have 1 active program')).toBeVisible();
   await answer(member, 'Join the program');
   await page.getByRole('checkbox', { name: 'Wednesday' }).click();
   await page.getByRole('checkbox', { name: 'Saturday' }).click();

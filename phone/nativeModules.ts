@@ -160,6 +160,16 @@ class VideoPlayer extends SharedObject {
   play() {}
 }
 
+class StoredFile extends SharedObject {
+  uri: string;
+  constructor(uri: string) {
+    super();
+    this.uri = uri;
+  }
+  validatePath() {}
+  copy = later;
+}
+
 /** Their library loads them together with the accelerometer. */
 const unusedSensors = [
   'ExpoBarometer',
@@ -232,13 +242,6 @@ export function createExpo({ clock, fetch, secured, edition, onError }: Surround
     ExpoMailComposer: { composeAsync: later },
     ExpoNavigationBar: { setStyle: later },
     ExponentAccelerometer: { setUpdateInterval: later },
-    ExponentFileSystem: {
-      bundleDirectory: 'asset:///',
-      cacheDirectory: 'file:///cache/',
-      documentDirectory: 'file:///files/',
-      copyAsync: later,
-      getFreeDiskStorageAsync: async () => 2 ** 34,
-    },
     ExponentImagePicker: { launchCameraAsync: cancel, launchImageLibraryAsync: cancel },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: deny },
@@ -265,6 +268,14 @@ export function createExpo({ clock, fetch, secured, edition, onError }: Surround
     ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask' },
     ExpoUpdates: { isEnabled: false, manifestString: '{}', commitTime: null },
     ExpoVideo: { VideoPlayer },
+    FileSystem: {
+      FileSystemFile: StoredFile,
+      FileSystemDirectory: StoredFile,
+      FileSystemUploadTask: SharedObject,
+      FileSystemDownloadTask: SharedObject,
+      cacheDirectory: 'file:///cache/',
+      availableDiskSpace: 2 ** 34,
+    },
   };
   for (const name of unusedSensors) modules[name] = {};
   for (const module of Object.values(modules)) Object.setPrototypeOf(module, new EventEmitter());

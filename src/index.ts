@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { CrashReporter } from './app/crash/CrashReporter';
-import { initNotificationManager } from './app/push/NotificationManager';
+import { CrashReporter } from './app/CrashReporter';
+import { initNotificationManager } from './app/NotificationManager';
 import { restoreLanguage } from './localization/currentLanguage';
 import { keepCoveredLayout } from './platform/coveredLayout';
 import { registerFonts } from './platform/fonts';

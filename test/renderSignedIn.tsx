@@ -42,3 +42,6 @@ export async function openSignedIn<Name extends RouteName>(
   if (route) await act(async () => openRoute<Name>(...route));
   return result;
 }
+
+/** Leaves out the screens and tabs behind, which load at their own pace. */
+export const inFront = { ignore: '[aria-hidden=true] *' };

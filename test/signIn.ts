@@ -3,8 +3,8 @@ import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
 import { onTestFinished } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
-import { clearSession, setMainClubId } from '@/app/session/session';
-import { logInUser } from '@/stores/session/memberSession';
+import { clearSession, setMainClubId } from '@/app/session';
+import { logInUser } from '@/stores/account/memberSession';
 import { connectTo, type Server } from './connectTo';
 
 export type Visit = {

@@ -5,8 +5,8 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
 import { PVLButtonImage } from '@/ui/pvl/buttons/PVLButtonImage';
 import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
-import { PVLButtonFilter } from '@/ui/pvl/filter/PVLButtonFilter';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLButtonFilter } from '@/ui/pvl/filter/PVLFilterHeader';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import type { Topic } from '../Topic';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;

@@ -10,16 +10,15 @@ import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLCalendarStrip } from '@/ui/pvl/dates/PVLCalendarStrip';
 import { UXWendrel } from '@/ui/pvl/forms/UXWendrel';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
-import { PVLPagination } from '@/ui/pvl/lists/PVLPagination';
-import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPaginationAnimated';
+import { PVLPagination, PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPagination';
 import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { UXScreenImageGradient } from '@/ui/pvl/screens/UXScreenImageGradient';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
-import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import type { Topic } from '../Topic';
 
 const picture = { uri: '/pictures/scene/harbour-lane.svg' };
@@ -51,9 +50,9 @@ function TopTabs({ options }: { options: ReturnType<typeof tabOptions> }) {
   );
 }
 const SecondKitTabs = () => <TopTabs options={tabOptions(useNVLTheme().palette)} />;
-const FirstKitTabs = () => <TopTabs options={tabOptionsPVL(usePVLTheme().palette)} />;
+const FirstKitTabs = () => <TopTabs options={tabOptionsPVL(useContextTheme().palette)} />;
 function ButtonTabs() {
-  const { modeTheme, palette } = usePVLTheme();
+  const { modeTheme, palette } = useContextTheme();
   return <TopTabs options={tabButtonOptionsPVL(modeTheme, palette)} />;
 }
 

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PVLInputDate } from '@/ui/pvl/dates/PVLInputDate';
-import { PVLInputDateEvent } from '@/ui/pvl/dates/PVLInputDateEvent';
-import { type FormLineValue, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
-import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
+import { PVLInputDate, PVLInputDateEvent } from '@/ui/pvl/dates/PVLInputDate';
+import { type FormLineValue, PVLFormLine, PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
 import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLChoiceInput } from '@/ui/pvl/inputs/PVLChoiceInput';
 import { PVLInputChoiceLine } from '@/ui/pvl/inputs/PVLInputChoiceLine';

@@ -2,18 +2,21 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import type { FilterBehavior } from '@/ui/pvl/filter/FilterBehavior';
-import type { FilterDataLists, FilterSetting } from '@/ui/pvl/filter/filterVocabulary';
+import type {
+  FilterBehavior,
+  FilterDataLists,
+  FilterSetting,
+} from '@/ui/pvl/filter/FilterBehavior';
 import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PVLDraggableFlatList } from '@/ui/pvl/lists/PVLDraggableFlatList';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import { PVLSettingsList } from '@/ui/pvl/lists/PVLSettingsList';
-import { OfflineNotice } from '@/ui/pvl/progress/OfflineNotice';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { OfflineNotice } from '@/ui/pvl/progress/LoadState';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { Collapsible } from '@/ui/pvl/surfaces/Collapsible';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { Topic } from '../Topic';
 

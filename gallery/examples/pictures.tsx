@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { PVLBadgeIconWrapper } from '@/ui/pvl/badges/PVLBadgeIconWrapper';
-import { PVLBadgeWrapper } from '@/ui/pvl/badges/PVLBadgeWrapper';
+import { PVLBadgeIconWrapper, PVLBadgeWrapper } from '@/ui/pvl/badges/PVLBadgeWrapper';
 import { PVLBezierLineChart } from '@/ui/pvl/charts/PVLBezierLineChart';
 import { PVLIntensityBar } from '@/ui/pvl/charts/PVLIntensityBar';
 import { PVLPieChart } from '@/ui/pvl/charts/PVLPieChart';

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PVLTagCircle } from '@/ui/pvl/badges/PVLTagCircle';
-import { PVLTagLabel } from '@/ui/pvl/badges/PVLTagLabel';
-import { PVLTagLabelBox } from '@/ui/pvl/badges/PVLTagLabelBox';
+import { PVLTagCircle, PVLTagLabel, PVLTagLabelBox } from '@/ui/pvl/badges/PVLTagLabel';
 import { PVLIntensityBar } from '@/ui/pvl/charts/PVLIntensityBar';
 import { PVLAddressPicker } from '@/ui/pvl/forms/PVLAddressPicker';
 import { PVLRenderHtml } from '@/ui/pvl/html/PVLRenderHtml';
-import { PVLRoundCheckBox } from '@/ui/pvl/inputs/PVLRoundCheckBox';
+import { PVLRoundCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLSpecialSurface } from '@/ui/pvl/surfaces/PVLSpecialSurface';
 import { PVLHyperlink } from '@/ui/pvl/text/PVLHyperlink';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

@@ -1,17 +1,16 @@
 import { View } from 'react-native';
-import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLAnimatedDots, PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { AnimationSpin } from '@/ui/pvl/progress/AnimationSpin';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
-import { ProgressPill } from '@/ui/pvl/progress/ProgressPill';
-import { PVLAnimatedDots } from '@/ui/pvl/progress/PVLAnimatedDots';
+import { LittleProgress, MediumProgress, ProgressPill } from '@/ui/pvl/progress/PVLProgress';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLPressableSurface } from '@/ui/pvl/surfaces/PVLPressableSurface';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import {
+  PVLPressableSurface,
+  PVLSeparator,
+  PVLTouchableSurface,
+  PVLViewSurface,
+} from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { labelShadeOddList, labelTagList, PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { PVLTitle } from '@/ui/pvl/text/PVLTitle';
+import { labelShadeOddList, labelTagList, PVLLabel, PVLTitle } from '@/ui/pvl/text/PVLLabel';
 import { type PVLShade, themeShadeList } from '@/ui/theme/PVLThemeProvider';
 import type { Topic } from '../Topic';
 

@@ -18,7 +18,7 @@ const layers = [
 const commonFeatures = ['template', 'shared'];
 
 const deviceLibrary =
-  /^(expo($|-)|@(sentry|stripe|react-native-async-storage)\/|react-native-(webview|view-shot)$|(hls\.js|qr|modern-screenshot|react-easy-crop)$)/;
+  /^(expo($|-)|@(sentry|stripe|react-native-async-storage)\/|react-native-(webview|view-shot)$|(hls\.js|modern-screenshot|react-easy-crop)$)/;
 /** They only render, the same on every platform. */
 const viewLibraries = ['expo-image', 'expo-linear-gradient'];
 

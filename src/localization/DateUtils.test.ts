@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DateUtils, setDateLocale } from './DateUtils';
+import { DateUtils, setDateLocale, sortDate } from './DateUtils';
 import { languageList, loadTranslations } from './loadTranslations';
-import { sortDate } from './sortDate';
 
 const start = '2026-03-04T18:30:00';
 

@@ -7,10 +7,10 @@ import { cdp } from 'vitest/browser';
 import { crashTrail } from '@/platform/crashTrail';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { DateUtils } from './DateUtils';
-import { LanguageBoundary } from './LanguageBoundary';
 import {
   getCurrentLanguage,
   getCurrentTranslations,
+  LanguageBoundary,
   LocalizationProvider,
   setCurrentLocale,
   useLanguageSetting,

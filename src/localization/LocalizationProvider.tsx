@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
-import { initNotificationManager } from '@/app/push/NotificationManager';
+import { Fragment, type ReactNode, useEffect } from 'react';
+import { initNotificationManager } from '@/app/NotificationManager';
 import {
   type LanguageSetting,
   type Localization,
@@ -61,3 +61,17 @@ export function useTranslation(section?: keyof Translations): Translation<unknow
   const localText = section ? getFullTranslation(section) : getFullTranslation();
   return { localText, language, setCurrentLocale };
 }
+
+/**
+ * Renders a screen afresh when the language changes. Components keep what they have once computed
+ * from the same values, so without this a date would stay in the former language.
+ */
+export function LanguageBoundary({ children }: { children: ReactNode }) {
+  const { language, dateLocale } = useLocalizationContext();
+  return <Fragment key={`${language} ${dateLocale}`}>{children}</Fragment>;
+}
+
+/** The `screenLayout` of a stack whose screens show dates. */
+export const inCurrentLanguage = ({ children }: { children: ReactNode }) => (
+  <LanguageBoundary>{children}</LanguageBoundary>
+);

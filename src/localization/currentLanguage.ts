@@ -1,10 +1,9 @@
-import { CrashReporter } from '@/app/crash/CrashReporter';
-import { createSharedValue } from '@/app/events/createSharedValue';
-import { initQueryManager } from '@/app/http/QueryManager';
-import { retryDelayInMs } from '@/app/http/retry';
-import { wait } from '@/app/loading/wait';
-import { initStorageManager } from '@/app/storage/StorageManager';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { CrashReporter } from '@/app/CrashReporter';
+import { createSharedValue } from '@/app/events';
+import { initQueryManager, retryDelayInMs } from '@/app/http/QueryManager';
+import { wait } from '@/app/loading/pending';
+import { initStorageManager } from '@/app/StorageManager';
+import { setPageLanguage } from '@/platform/page';
 import { setDateLocale } from './DateUtils';
 import { getLocaleLanguage } from './formats';
 import {

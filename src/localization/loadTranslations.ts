@@ -1,7 +1,6 @@
+import { getBundleConfigValue } from '@/app/config/config';
 import type { Edition } from '@/app/config/editions';
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import { addTexts, mergeTexts } from './added/addTexts';
-import type { Language } from './added/TextSources';
+import { addTexts, type Language, mergeTexts } from './added/addTexts';
 import type { Catalog } from './catalogs/fr-FR';
 
 export const languageList = ['fr-FR', 'en-GB', 'es-ES', 'pt-PT'] as const;

@@ -1,5 +1,5 @@
-import { showContactForm } from './browser/showContactForm';
-import type { PickedContact } from './pickedContact';
+import { showContactForm } from './browser/systemDialogs';
+import type { PickedContact } from './contacts';
 
 export const requestContactsPermission = async (): Promise<boolean> => true;
 

@@ -1,6 +1,10 @@
 import * as Sentry from '@sentry/react-native';
-import type { Breadcrumb, CrashServiceSettings, CrashUser } from './crashTrail';
-import { crashTrail } from './crashTrail';
+import {
+  type Breadcrumb,
+  type CrashServiceSettings,
+  type CrashUser,
+  crashTrail,
+} from './crashTrail';
 
 /** The outside crash-reporting service. Without a key nothing leaves the device. */
 export const crashService = {
@@ -18,7 +22,7 @@ export const crashService = {
     });
   },
   notify(error: unknown): void {
-    crashTrail.errors.push(error);
+    crashTrail.addError(error);
     Sentry.captureException(error);
   },
   leaveBreadcrumb(breadcrumb: Breadcrumb): void {

@@ -16,6 +16,10 @@ export const crashTrail = {
     crashTrail.breadcrumbs.push(breadcrumb);
     if (crashTrail.breadcrumbs.length > longestTrail) crashTrail.breadcrumbs.shift();
   },
+  addError(error: unknown): void {
+    crashTrail.errors.push(error);
+    if (crashTrail.errors.length > longestTrail) crashTrail.errors.shift();
+  },
   clear(): void {
     crashTrail.breadcrumbs = [];
     crashTrail.errors = [];

@@ -1,12 +1,21 @@
 import { applicationName } from 'expo-application';
 import { manufacturer, modelName, platformApiLevel } from 'expo-device';
-import { getFreeDiskStorageAsync } from 'expo-file-system/legacy';
-import type { DeviceFacts } from './deviceFacts';
+import { Paths } from 'expo-file-system';
+
+/** What support wants to know of a device. What it does not tell is null. */
+export type DeviceFacts = {
+  applicationName: string | null;
+  /** Android's API level. */
+  platformVersion: number | null;
+  manufacturer: string | null;
+  model: string | null;
+  freeDiskInBytes: number | null;
+};
 
 export const getDeviceInfo = async (): Promise<DeviceFacts> => ({
   applicationName,
   platformVersion: platformApiLevel,
   manufacturer,
   model: modelName,
-  freeDiskInBytes: await getFreeDiskStorageAsync().catch(() => null),
+  freeDiskInBytes: Paths.availableDiskSpace,
 });

@@ -1,4 +1,4 @@
-import { cacheDirectory, copyAsync } from 'expo-file-system/legacy';
+import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
 /**
@@ -6,7 +6,7 @@ import { shareAsync } from 'expo-sharing';
  * sheet closes, used or dismissed.
  */
 export async function shareFile(path: string, name: string, type: string): Promise<void> {
-  const copy = `${cacheDirectory}${encodeURIComponent(name)}`;
-  await copyAsync({ from: path, to: copy });
-  await shareAsync(copy, { mimeType: type });
+  const copy = new File(Paths.cache, name);
+  await new File(path).copy(copy, { overwrite: true });
+  await shareAsync(copy.uri, { mimeType: type });
 }

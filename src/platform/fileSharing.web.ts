@@ -1,4 +1,4 @@
-import { saveFile } from './browser/saveFile';
+import { saveFile } from './browser/files';
 
 /** A browser that cannot share the file downloads it. */
 export async function shareFile(path: string, name: string, type: string): Promise<void> {

@@ -1,4 +1,4 @@
-import { choosePictureFile } from './browser/choosePictureFile';
+import { choosePictureFile } from './browser/files';
 import type { PickedPicture, PictureRequest } from './pickedPicture';
 
 /** A phone's browser opens its camera; on a desk both sources are the file dialog. */

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { choosePictureFile } from './browser/choosePictureFile';
-import { openCamera, scanCamera, stopCamera } from './browser/scanCamera';
+import { choosePictureFile } from './browser/files';
+
+const scanIntervalInMs = 200;
 
 /** False also where there is no camera. */
 export const requestCameraPermission = (): Promise<boolean> =>
@@ -41,6 +42,39 @@ export const readQRFromFile: (() => Promise<string | null>) | undefined = async 
   const { readQRInFile } = await import('./browser/readQR');
   return readQRInFile(file);
 };
+
+const openCamera = async (): Promise<MediaStream> =>
+  navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
+
+function stopCamera(stream: MediaStream): void {
+  for (const track of stream.getTracks()) track.stop();
+}
+
+/** Shows the camera in `video` and reports the codes in view. Returns a function that stops it. */
+function scanCamera(video: HTMLVideoElement, onRead: (text: string) => void): () => void {
+  let isStopped = false;
+  const opening = openCamera();
+
+  async function readFrame(): Promise<string> {
+    const { readQR } = await import('./browser/readQR');
+    return readQR(video, video.videoWidth, video.videoHeight);
+  }
+
+  async function scan(stream: MediaStream): Promise<void> {
+    video.srcObject = stream;
+    while (!isStopped) {
+      const text = await readFrame().catch(() => undefined); // Most frames hold no code.
+      if (text !== undefined && !isStopped) onRead(text);
+      await new Promise((resolve) => setTimeout(resolve, scanIntervalInMs));
+    }
+  }
+
+  opening.then(scan, () => {});
+  return () => {
+    isStopped = true;
+    opening.then(stopCamera, () => {});
+  };
+}
 
 const previewStyle = {
   position: 'absolute',

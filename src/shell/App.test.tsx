@@ -10,6 +10,7 @@ import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initQueryManager } from '@/app/http/QueryManager';
+import { initStorageManager } from '@/app/StorageManager';
 import {
   clearSession,
   type Session,
@@ -17,10 +18,9 @@ import {
   setMainClubId,
   setUserToken,
   setUsrValidated,
-} from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
+} from '@/app/session';
 import { crashTrail } from '@/platform/crashTrail';
-import { getAthleteData } from '@/stores/athlete/athleteApi';
+import { getAthleteData } from '@/stores/account/athleteApi';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
 import { App } from './App';
 // Loaded ahead, or the first test would wait for all screens of the signed-in area.

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { ErrorBoundary } from '@/app/CrashReporter';
 import { initQueryManager } from '@/app/http/QueryManager';
 import { CssLayout } from '@/platform/cssLayout';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { logOutUser } from '@/stores/session/memberSession';
+import { logOutUser } from '@/stores/account/memberSession';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { ToastHost } from '@/ui/shared/toast/ToastHost';
 import { VLStatusBar } from '@/ui/theme/VLStatusBar';
 import { AppDataContext } from './AppDataContext';
 import { AppNavigator } from './AppNavigator';
-import { CrashScreen } from './start-up/CrashScreen';
-import { restartAfterCrash } from './start-up/restartAfterCrash';
+import { CrashScreen, restartAfterCrash } from './start-up/CrashScreen';
 import { StartUpProvider } from './start-up/StartUpProvider';
 
 // A member whose session the server refuses gets a toast.

@@ -1,16 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { bookingSearch } from './booking/bookingApi';
-import { calendarEventSearch } from './calendar-event/calendarEventApi';
 import { getAllClubs } from './club/clubApi';
-import { documentSearchByClub } from './member-area/documentApi';
-import { mandateCreate, mandateValidationCreate } from './member-area/mandateApi';
+import { mandateCreate, mandateValidationCreate } from './member-area/paymentApi';
+import { documentSearchByClub } from './member-area/subscriptionApi';
 import { nutritionDietGetLastMine } from './nutrition/nutritionDietApi';
 import { seanceSearch } from './seance/seanceApi';
 import { shopProductSearchByClub } from './shop/shopProductApi';
-import { createWorkout, getWorkout } from './workout/workoutApi';
-import { workoutPackReportSearch } from './workout-pack/workoutPackReportApi';
-import { getWorkoutReport } from './workout-report/workoutReportApi';
+import { createWorkout, getWorkout } from './training/workout';
+import { workoutPackReportSearch } from './training/workoutPackApi';
+import { calendarEventSearch, getWorkoutReport } from './training/workoutReport';
 
 const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
 

@@ -1,11 +1,8 @@
 import type { Subject } from '../../subject.ts';
 import { athlete } from './athlete.ts';
 import { avatar, avatars } from './avatar.ts';
-import { device } from './device.ts';
-import { emailValidation } from './emailValidation.ts';
-import { passwordRecovery } from './passwordRecovery.ts';
-import { session } from './session.ts';
-import { versionCheck } from './versionCheck.ts';
+import { device, versionCheck } from './device.ts';
+import { emailValidation, passwordRecovery, session } from './session.ts';
 
 export const accountSubject: Subject = {
   api: {

@@ -1,6 +1,7 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { z } from 'zod';
 import type { ClubEnv } from '../../http/access.ts';
+import type { Faults } from '../../http/faults.ts';
 import { nullOr, readBody, text } from '../../http/input.ts';
 import { refuse } from '../../http/refusal.ts';
 import { newId } from '../../kit/ids.ts';
@@ -36,3 +37,19 @@ export const device = (world: World) =>
     });
     return c.json({ installationId: id });
   });
+
+const isOlder = (version: string, than: string) =>
+  version.localeCompare(than, 'en', { numeric: true }) < 0;
+
+/** Every request of an app that is too old is refused, whatever it asks for. */
+export const refuseOldApps =
+  (faults: Faults): MiddlewareHandler =>
+  (c, next) => {
+    const version = c.req.header('App-Version');
+    return version && isOlder(version, faults.acceptedVersion)
+      ? refuse(426, { restCode: 'upgradeRequired' })
+      : next();
+  };
+
+/** Nothing to say: an app that gets here is recent enough. */
+export const versionCheck = () => new Hono<ClubEnv>().get('/', (c) => c.body(null, 204));

@@ -1,23 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { NVLAnimatedDots, NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonBlock } from '@/ui/nvl/buttons/NVLButtonBlock';
 import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLButtonRound } from '@/ui/nvl/buttons/NVLButtonRound';
-import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFilterButton';
-import { NVLFloatBottomButton } from '@/ui/nvl/buttons/NVLFloatBottomButton';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
-import { NVLAnimatedDots } from '@/ui/nvl/progress/NVLAnimatedDots';
-import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { NVLFilterButton, NVLFloatBottomButton } from '@/ui/nvl/buttons/NVLFloatBottomButton';
+import {
+  NVLLittleProgress,
+  NVLLoaderWrapper,
+  NVLMediumProgress,
+} from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLSeparator, NVLTouchableSurface, NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
-import { themeShadeList } from '@/ui/theme/NVLThemeProvider';
+import { nvlThemeShadeList } from '@/ui/theme/NVLThemeProvider';
 import type { Topic } from '../../Topic';
 import { example, long, onPress, Row } from './samples';
 
@@ -66,7 +64,7 @@ export const nvlBasics: Topic = {
     example('NVLViewSurface, NVLTouchableSurface, NVLSeparator', {
       Shades: () => (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-          {themeShadeList.map((shade) => (
+          {nvlThemeShadeList.map((shade) => (
             <NVLViewSurface key={shade} themeShade={shade} style={{ padding: 10 }}>
               <NVLLabel themeShade={shade} style={{ fontSize: 12 }}>
                 {shade}
@@ -222,12 +220,12 @@ export const nvlBasics: Topic = {
     }),
     example('NVLLoaderWrapper, spinners and dots', {
       Overlay: Loader,
-      'MediumProgress, LittleProgress, NVLAnimatedDots': () => (
+      'MediumProgress, NVLLittleProgress, NVLAnimatedDots': () => (
         <>
-          <MediumProgress />
+          <NVLMediumProgress />
           <Row>
-            <LittleProgress />
-            <LittleProgress size="large" />
+            <NVLLittleProgress />
+            <NVLLittleProgress size="large" />
             <NVLAnimatedDots isVisible themeShade="background" textStyle={{ fontSize: 24 }} />
           </Row>
         </>

@@ -1,22 +1,21 @@
 import { type ComponentType, type Ref, useRef, useState } from 'react';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
-import { NVLDatePicker } from '@/ui/nvl/dates/NVLDatePicker';
-import { NVLModalDatePicker } from '@/ui/nvl/dates/NVLModalDatePicker';
+import { NVLDatePicker, NVLModalDatePicker } from '@/ui/nvl/dates/NVLDatePicker';
 import { NVLModalDateTextPicker } from '@/ui/nvl/dates/NVLModalDateTextPicker';
 import { NVLWheelDatePicker } from '@/ui/nvl/dates/NVLWheelDatePicker';
 import { NVLLineInformation } from '@/ui/nvl/editors/NVLLineInformation';
-import { NVLModalChoice } from '@/ui/nvl/editors/NVLModalChoice';
-import { NVLModalIBANInput } from '@/ui/nvl/editors/NVLModalIBANInput';
-import { NVLModalIntegerInput } from '@/ui/nvl/editors/NVLModalIntegerInput';
-import { NVLModalSelect } from '@/ui/nvl/editors/NVLModalSelect';
-import { NVLModalTextInput } from '@/ui/nvl/editors/NVLModalTextInput';
+import { NVLModalChoice, NVLModalSelect } from '@/ui/nvl/editors/NVLModalSelect';
+import {
+  NVLModalIBANInput,
+  NVLModalIntegerInput,
+  NVLModalTextInput,
+} from '@/ui/nvl/editors/NVLModalTextInput';
 import { NVLCheckBox } from '@/ui/nvl/inputs/NVLCheckBox';
 import { NVLChoiceInput } from '@/ui/nvl/inputs/NVLChoiceInput';
 import { NVLFloatInput } from '@/ui/nvl/inputs/NVLFloatInput';
 import { NVLSelectPicker } from '@/ui/nvl/inputs/NVLSelectPicker';
 import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
-import { NVLModalAlert } from '@/ui/nvl/modal/NVLModalAlert';
-import { NVLModalConfirm } from '@/ui/nvl/modal/NVLModalConfirm';
+import { NVLModalAlert, NVLModalConfirm } from '@/ui/nvl/modal/NVLModalAlert';
 import { NVLModalOptions } from '@/ui/nvl/modal/NVLModalOptions';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';

@@ -9,7 +9,7 @@ import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
 import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
 import { ShadowInside } from '@/ui/nvl/pictures/ShadowInside';
 import { VLGrayscale } from '@/ui/nvl/pictures/VLGrayscale';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLButtonIcon } from '@/ui/nvl/tiles/NVLButtonIcon';
 import { NVLButtonImage } from '@/ui/nvl/tiles/NVLButtonImage';
 import { NVLButtonImageIcon } from '@/ui/nvl/tiles/NVLButtonImageIcon';

@@ -1,5 +1,7 @@
+import { getApplicationId } from '@/platform/device';
 import { getHomeServer } from '@/platform/homeServer';
 import { type Edition, listEditions } from './editions';
+import { appVersion } from './version';
 
 type Config = {
   appVersion: string;
@@ -28,7 +30,7 @@ const baseURL = process.env.EXPO_PUBLIC_BASE_URL ?? getHomeServer();
 
 /** Settings of the build. Those that depend on where it runs come from the build's environment. */
 export const config: Config = {
-  appVersion: '10.12.0',
+  appVersion,
   testingVersion: process.env.EXPO_PUBLIC_TESTING_VERSION === 'true',
   baseURL,
   localStorageRootKey: process.env.EXPO_PUBLIC_STORAGE_ROOT_KEY ?? 'vl-prod',
@@ -42,3 +44,25 @@ export const config: Config = {
   googleAutoCompleteURL: process.env.EXPO_PUBLIC_PLACES_URL ?? `${baseURL}places`,
   googleAutoCompleteKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
 };
+
+let runningEdition: Partial<Edition> | undefined;
+
+const getRunningEdition = (): Partial<Edition> => {
+  runningEdition ??= config.bundleConfig[getApplicationId()] ?? {};
+  return runningEdition;
+};
+
+/**
+ * One setting of the running edition, or `defaultValue` as it stands when the edition has none.
+ * `transform` brings the edition's own value into the default's form (an address into a picture).
+ */
+export function getBundleConfigValue<Name extends keyof Edition, Result = Edition[Name]>(
+  name: Name,
+  defaultValue: Result,
+  transform?: (value: NonNullable<Edition[Name]>) => Result,
+): Result {
+  const edition = getRunningEdition();
+  const value = Object.hasOwn(edition, name) ? edition[name] : undefined;
+  if (value === undefined || value === null) return defaultValue;
+  return transform ? transform(value) : (value as Result);
+}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getSession, setForceUpdate, setUsrValidated } from '@/app/session/session';
+import { getSession, setForceUpdate, setUsrValidated } from '@/app/session';
 import { crashTrail } from '@/platform/crashTrail';
 import { apiPath } from './apiPath';
 import { initQueryManager, isAbortError, isNetworkError } from './QueryManager';

@@ -1,10 +1,10 @@
+import { BreadcrumbType, CrashReporter } from '@/app/CrashReporter';
 import { config } from '@/app/config/config';
-import { BreadcrumbType, CrashReporter } from '@/app/crash/CrashReporter';
-import { setForceUpdate, setUsrValidated } from '@/app/session/session';
+import { setForceUpdate, setUsrValidated } from '@/app/session';
 import { getApplicationId, getLocaleTagList } from '@/platform/device';
 import { type DownloadedFile, downloadFile } from '@/platform/fileDownload';
 import { leavesItsFolder } from './apiPath';
-import { maskPath, maskSecrets } from './maskSecrets';
+import { maskRecoveryCode, maskSecrets } from './maskSecrets';
 
 export const HttpStatusCode = {
   done: 200,
@@ -169,7 +169,7 @@ function failIfSignedOut(sentBearer: string | null): void {
 }
 
 function checkPath(path: string): void {
-  if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskPath(path)}`);
+  if (leavesItsFolder(path)) throw new Error(`Not a path of the API: ${maskRecoveryCode(path)}`);
 }
 
 function send(
@@ -200,7 +200,7 @@ function send(
       const trace = { ...maskSecrets(param), body: encodeBody(maskSecrets(body)) };
       CrashReporter.leaveBreadcrumb(
         '[QueryManager-E01]',
-        { path: maskPath(path), requestParam: trace, error },
+        { path: maskRecoveryCode(path), requestParam: trace, error },
         BreadcrumbType.REQUEST,
       );
       if (!options.handleError) await handleGlobally(error, sentBearer);
@@ -230,7 +230,7 @@ function queryJSON<T>(
   const failIfAborted = () => {
     if (!request.signal.aborted) return;
     const trace = {
-      path: maskPath(path),
+      path: maskRecoveryCode(path),
       requestParam: maskSecrets(requestParam),
       queryOptions: options,
     };
@@ -283,3 +283,12 @@ const queryManager = {
 
 export type QueryManager = typeof queryManager;
 export const initQueryManager = (): QueryManager => queryManager;
+
+export const retryDelayInMs = 4000;
+
+export const isServerFailure = (error: unknown): boolean =>
+  isServerError(error) && (error.statusCode ?? 0) >= 500;
+
+/** No network, or a server in trouble: the same request may work a moment later. */
+export const isTemporaryFailure = (error: unknown): boolean =>
+  isNetworkError(error) || isServerFailure(error);

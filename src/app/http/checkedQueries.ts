@@ -1,11 +1,13 @@
-import { isRecord } from '@/app/validation/isRecord';
-import { mapAnswer } from './mapAnswer';
+import { mapAnswer } from '@/app/loading/pending';
+import { isRecord } from '@/app/validation';
 import {
   initQueryManager,
   type QueryOptions,
   type RequestPair,
   type RequestParam,
 } from './QueryManager';
+
+const { queryJSON } = initQueryManager();
 
 type Fields<T> = readonly (keyof T & string)[];
 
@@ -21,8 +23,6 @@ export type Shape<T> = {
 
 /** The shape of a record that is opened or changed by its id. */
 export const withId = { needs: ['id'] } as const;
-
-const { queryJSON } = initQueryManager();
 
 const isPlainRecord = (value: unknown) => isRecord(value) && !Array.isArray(value);
 

@@ -28,5 +28,5 @@ export function maskSecrets<T>(value: T): T {
 }
 
 /** Password recovery carries its code in the path. */
-export const maskPath = (path: string): string =>
+export const maskRecoveryCode = (path: string): string =>
   path.replace(/(passwordRecovery\/)[^/?]+/, `$1${mask}`);

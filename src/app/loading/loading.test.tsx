@@ -54,10 +54,12 @@ test('a failed reload keeps the value and says why', async () => {
 test('only a failure that may pass is tried again', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { requests, load, fail } = manualServer();
-  renderHook(() => useLoad(load, [], { retriesOffline: true }));
+  const { result } = renderHook(() => useLoad(load, [], { retriesOffline: true }));
   await fail(0, { statusCode: 503 });
+  expect(result.current.isRetrying).toBe(true);
   act(() => vi.advanceTimersByTime(4000));
   await fail(1, { statusCode: 404 });
+  expect(result.current.isRetrying).toBe(false);
   act(() => vi.advanceTimersByTime(60_000));
   expect(requests).toHaveLength(2);
 });

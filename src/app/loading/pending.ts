@@ -1,5 +1,4 @@
 import { isAbortError, type RequestPair } from '@/app/http/QueryManager';
-import { isCancelError } from './cancelError';
 
 /** A shared load, and the handle with which one reader stops waiting for it. */
 export type ReadPair<T> = [answer: Promise<T>, reader: { cancel(): void }];
@@ -30,3 +29,46 @@ export function allOf<T extends unknown[]>(
   };
   return [Promise.all(parts.map(promiseOf)) as Promise<T>, { cancel }];
 }
+
+/** The same request with its response brought into another form. */
+export const mapAnswer = <From, To, Handle>(
+  [answer, handle]: [Promise<From>, Handle],
+  change: (answer: From) => To | Promise<To>,
+): [Promise<To>, Handle] => [answer.then(change), handle];
+
+/** For a load whose failure must replace what is shown. An aborted request still rejects. */
+export const nullOnFailure = <T>([response, request]: RequestPair<T>): RequestPair<T | null> => [
+  response.catch((error) => (isAbortError(error) ? Promise.reject(error) : null)),
+  request,
+];
+
+const cancelErrorName = 'CancelError';
+
+/** The error of a read that its reader has cancelled. */
+export function makeCancelError(): Error {
+  const error = new Error('Store query cancelled');
+  error.name = cancelErrorName;
+  return error;
+}
+
+export const isCancelError = (error: unknown): boolean =>
+  (error as Error | null | undefined)?.name === cancelErrorName;
+
+/**
+ * Returns a function for the successive responses of one list. A record that equals one of the last
+ * response stays the same object, so its row does not render again.
+ */
+export function createKeepUnchanged<Item>(): (items: Item[]) => Item[] {
+  let known = new Map<string, Item>();
+  return (items) => {
+    const entries = items.map((item): [string, Item] => {
+      const content = JSON.stringify(item);
+      return [content, known.get(content) ?? item];
+    });
+    known = new Map(entries);
+    return [...known.values()];
+  };
+}
+
+export const wait = (durationInMs: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, durationInMs));

@@ -1,8 +1,7 @@
 import type { RequestPair } from '@/app/http/QueryManager';
-import { getSession } from '@/app/session/session';
-import { makeCancelError } from './cancelError';
+import { getSession } from '@/app/session';
 import { getQueueEnd, inOrder } from './inOrder';
-import type { ReadPair } from './pending';
+import { makeCancelError, type ReadPair } from './pending';
 
 /** A task that has to wait is cancelled if somebody else is signed in by then. */
 function forPresentMember<T>(task: () => Promise<T>): () => Promise<T> {

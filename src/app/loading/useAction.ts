@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { CrashReporter } from '@/app/crash/CrashReporter';
+import { CrashReporter } from '@/app/CrashReporter';
 import { isNetworkError, isServerError } from '@/app/http/QueryManager';
 import { isCalledOff, type Pending, promiseOf } from './pending';
 

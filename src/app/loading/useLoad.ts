@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
+import { isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
 import { followFocus } from './followFocus';
 import { cancelPending, isCalledOff, type Pending, promiseOf } from './pending';
 
@@ -9,6 +9,8 @@ export type Load<T> = {
   value?: T;
   /** Why the latest run failed. */
   error?: unknown;
+  /** After a failure: another run starts by itself, so nobody has to be asked for it. */
+  isRetrying: boolean;
   /** True from the first render on, until the run has ended. */
   isLoading: boolean;
   /** True only for a run that `reload` started: the spinner of pull to refresh. */
@@ -27,7 +29,7 @@ type Options = {
   onError?(error: unknown): void;
 };
 
-type State<T> = Omit<Load<T>, 'reload'> & { key: string };
+type State<T> = Omit<Load<T>, 'reload' | 'isRetrying'> & { key: string };
 
 const idle = { isLoading: false, isReloading: false };
 
@@ -102,7 +104,8 @@ function useRuns<T>(
 
   const reload = () => runAgain.current?.(true);
   const { value, error, isLoading, isReloading } = stateFor(key, state, keepsValue);
-  return { value, error, isLoading, isReloading, reload };
+  const isRetrying = retriesOffline && isTemporaryFailure(error);
+  return { value, error, isRetrying, isLoading, isReloading, reload };
 }
 
 /** Loads at mount and whenever `key` changes. The latest run wins, and unmounting cancels it. */

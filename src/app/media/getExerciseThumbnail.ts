@@ -1,8 +1,7 @@
+import { useEffect, useState } from 'react';
 import { apiPath } from '@/app/http/apiPath';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { getURLPicturePath } from './getURLPicturePath';
-import { videoLinkParser } from './videoLinkParser';
-import { webAddresses } from './webAddresses';
+import { getURLPicturePath, videoLinkParser, webAddresses } from './webAddresses';
 
 /** Only the stills of YouTube come in several sizes. */
 export const thumbnailQuality = {
@@ -58,4 +57,60 @@ export async function getExerciseThumbnail(
   if (known) return known;
   const video = videoLinkParser(videoLink);
   return video?.type === 'vimeo' ? getVimeoThumbnail(video.videoId) : null;
+}
+
+/** A still that only the server knows: undefined until it responds, null when there is none. */
+export function useVimeoThumbnail(
+  picture: string | null | undefined,
+  videoLink: string | null | undefined,
+): string | null | undefined {
+  const link = !picture && videoLinkParser(videoLink)?.type === 'vimeo' ? videoLink : null;
+  const [answer, setAnswer] = useState<{ link: string; uri: string | null }>();
+
+  useEffect(() => {
+    if (!link) return;
+    let isWanted = true;
+    getExerciseThumbnail(null, link).then((uri) => {
+      if (isWanted) setAnswer({ link, uri });
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [link]);
+
+  if (!link) return null;
+  return answer?.link === link ? answer.uri : undefined;
+}
+
+/** A record's picture, or its video's still, to be shown small. Null while there is none. */
+export function useThumbnailPicture(
+  picture: string | null | undefined,
+  videoLink: string | null | undefined,
+): [{ uri: string | null }] {
+  const vimeoThumbnail = useVimeoThumbnail(picture, videoLink);
+  return [{ uri: getExerciseThumbnailSync(picture, videoLink) ?? vimeoThumbnail ?? null }];
+}
+
+type PictureSource = { uri: string; width: number; height: number };
+
+const qualities = [thumbnailQuality.max, thumbnailQuality.sd, thumbnailQuality.hq];
+
+/**
+ * A record's picture to be shown large, the best quality first, and whether its video can be played
+ * in the app. There is no list yet while a still is being asked for.
+ */
+export function useThumbnailPictureVideo({
+  picture,
+  videoUrl,
+}: {
+  picture?: string | null;
+  videoUrl?: string | null;
+}): [sources: PictureSource[] | undefined, isEmbed: boolean] {
+  const vimeoThumbnail = useVimeoThumbnail(picture, videoUrl);
+  const isEmbed = videoLinkParser(videoUrl) !== undefined;
+  if (vimeoThumbnail === undefined) return [undefined, isEmbed];
+  const sources = qualities
+    .map((quality) => getExerciseThumbnailSync(picture, videoUrl, { quality }) ?? vimeoThumbnail)
+    .flatMap((uri) => (uri ? { uri, width: 0, height: 0 } : []));
+  return [sources, isEmbed];
 }

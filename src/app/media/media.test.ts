@@ -4,9 +4,12 @@ import {
   getExerciseThumbnailSync,
   thumbnailQuality,
 } from './getExerciseThumbnail';
-import { getURLPicturePath, parseBannerUrl } from './getURLPicturePath';
-import { videoLinkParser } from './videoLinkParser';
-import { getInstagramURLFromAccount } from './webPages';
+import {
+  getInstagramURLFromAccount,
+  getURLPicturePath,
+  parseBannerUrl,
+  videoLinkParser,
+} from './webAddresses';
 
 afterEach(() => vi.unstubAllGlobals());
 

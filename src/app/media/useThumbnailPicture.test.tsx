@@ -1,7 +1,6 @@
 import { cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { useThumbnailPicture } from './useThumbnailPicture';
-import { useThumbnailPictureVideo } from './useThumbnailPictureVideo';
+import { useThumbnailPicture, useThumbnailPictureVideo } from './getExerciseThumbnail';
 
 afterEach(() => {
   cleanup();

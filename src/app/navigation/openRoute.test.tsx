@@ -5,13 +5,12 @@ import { renderInApp } from '@test/renderInApp';
 import { act, waitFor } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { memberLinks } from '@/app/links/linkRoutes';
-import { URIProvider } from '@/app/links/URIProvider';
-import { useLinkRouting } from '@/app/links/useLinkRouting';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { crashTrail } from '@/platform/crashTrail';
 import { openLink } from '@/platform/links';
+import { memberLinks } from './linkRoutes';
 import { navigationRef, openRoute } from './openRoute';
+import { URIProvider, useLinkRouting } from './URIProvider';
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();

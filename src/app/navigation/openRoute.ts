@@ -5,7 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { CrashReporter } from '@/app/crash/CrashReporter';
+import { CrashReporter } from '@/app/CrashReporter';
 import type { RouteCall, RouteName, Routes } from './routes';
 
 /** The app's one navigation container. */

@@ -1,9 +1,10 @@
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { type ScreenGroupProps, useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { FormReportScreen } from './assessment/FormReportScreen';
+import { MeasureListScreen } from './assessment/MeasureListScreen';
 import { BiometricChartScreen } from './chart/BiometricChartScreen';
-import { MeasureListScreen } from './measures/MeasureListScreen';
-import { CustomFormStack } from './questionnaires/CustomFormStack';
+import { CustomFormAnswerScreen } from './questionnaires/CustomFormAnswerScreen';
+import { CustomFormScreen } from './questionnaires/CustomFormScreen';
 
 /** The screens of the fitness assessment and of the questionnaires, for the menu's stack. */
 export function FormReportStack({ stack: Stack }: ScreenGroupProps) {
@@ -27,6 +28,24 @@ export function FormReportStack({ stack: Stack }: ScreenGroupProps) {
         options={options}
       />
       {questionnaires}
+    </Stack.Group>
+  );
+}
+
+function CustomFormStack({ stack: Stack }: ScreenGroupProps) {
+  const { localText } = useTranslation('CustomFormStack');
+  return (
+    <Stack.Group>
+      <Stack.Screen
+        name="CustomFormScreen"
+        getComponent={() => CustomFormScreen}
+        options={{ title: localText.customFormScreen }}
+      />
+      <Stack.Screen
+        name="CustomFormAnswerScreen"
+        getComponent={() => CustomFormAnswerScreen}
+        options={{ title: localText.answerScreen }}
+      />
     </Stack.Group>
   );
 }

@@ -1,4 +1,4 @@
-import type { BiometricType } from '@/stores/biometric/biometricsTypes';
+import type { BiometricType } from '@/stores/assessments/biometricApi';
 
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {

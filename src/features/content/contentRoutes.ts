@@ -1,4 +1,4 @@
-import type { VideoLibrary } from '@/stores/video/VideoLibraryProvider';
+import type { VideoLibrary } from '@/stores/content/VideoLibraryProvider';
 
 /** Where the native player's video comes from: "funxtion", "vimeo" or "live". */
 export type VideoSource = {

@@ -9,7 +9,7 @@ import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { clearSession, setMainClubId } from '@/app/session/session';
+import { clearSession, setMainClubId } from '@/app/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
 import type { MemberAreaGateParams } from './memberAreaRoutes';
 
@@ -324,8 +324,9 @@ test('a contact whose creation lost its response opens the member area at the ne
   await see(/You do not have a subscription/);
 });
 
-test('back at the home, a new mandate is listed before it is signed', async () => {
-  await enter(undefined, { member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
+test('back at the home, a new mandate is listed before it is signed, and then as signed', async () => {
+  const club = createClub();
+  await enter(undefined, { club, member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
   await see('You have no mandates');
   await press('Add a mandate');
   for (const [name, value] of [
@@ -338,7 +339,13 @@ test('back at the home, a new mandate is listed before it is signed', async () =
   await press('Continue');
   await find('button', 'Receive a code by sms');
   act(() => navigationRef.goBack());
-  await see('Not signed');
+  await press(/Not signed/);
+  await press('Receive a code by sms');
+  const code = await find('textbox', 'Code received by sms');
+  fireEvent.change(code, { target: { value: club.mails.at(-1)?.code } });
+  await press('Sign the mandate');
+  await waitFor(() => expect(screen.queryByText('Not signed')).toBeNull());
+  await see('GB29DEMO60161331926819');
 });
 
 test('back at the home, a cancellation that lost its response shows', async () => {

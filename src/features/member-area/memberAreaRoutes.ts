@@ -1,6 +1,9 @@
-import type { Mandate } from '@/stores/member-area/mandateApi';
-import type { MemberProduct } from '@/stores/member-area/productApi';
-import type { SubscriptionResamania, Upsell } from '@/stores/member-area/subscriptionApi';
+import type { Mandate } from '@/stores/member-area/paymentApi';
+import type {
+  MemberProduct,
+  SubscriptionResamania,
+  Upsell,
+} from '@/stores/member-area/subscriptionApi';
 
 /** Where the gate forwards to, with all of its parameters, once it has let the member in. */
 type NextRoute =

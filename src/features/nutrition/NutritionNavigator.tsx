@@ -11,7 +11,7 @@ import { NutritionDietValidationScreen } from './forms/NutritionDietValidationSc
 import { NutritionHomeScreen } from './home/NutritionHomeScreen';
 import { NutritionCheefFormScreen } from './partner/NutritionCheefFormScreen';
 import { NutritionCheefValidationScreen } from './partner/NutritionCheefValidationScreen';
-import { NutritionRecipeDetailScreen } from './recipe/NutritionRecipeDetailScreen';
+import { NutritionRecipeDetailScreen } from './recipes/NutritionRecipeDetailScreen';
 import { NutritionRecipeListScreen } from './recipes/NutritionRecipeListScreen';
 
 const Stack = createStackNavigator<Routes>();

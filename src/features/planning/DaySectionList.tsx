@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
-import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { LoadState, type LoadStateProps } from '@/ui/pvl/progress/LoadState';
 import { RecyclingList, type RecyclingListProps } from '@/ui/shared/lists/RecyclingList';
-import type { DaySection } from './toDaySections';
 
 type DaySectionListProps<Row> = Pick<
   RecyclingListProps<unknown>,
@@ -11,21 +10,19 @@ type DaySectionListProps<Row> = Pick<
 > & {
   sections: DaySection<Row>[];
   renderRow: (row: Row) => ReactElement;
-  /** Why the sections could not be loaded. A list without any then offers `onRetry`. */
-  error: unknown;
-  onRetry(): void;
+  /** What brings the sections. Its failure stands in place of an empty list. */
+  load: LoadStateProps['load'];
 };
 
 /** Rows under the titles of their days, which stick to the top. */
 export function DaySectionList<Row extends { id: string | number }>({
   sections,
   renderRow,
-  error,
-  onRetry,
+  load,
   ...list
 }: DaySectionListProps<Row>) {
-  if (sections.length === 0 && error !== undefined) {
-    return <LoadState error={error} onRetry={onRetry} />;
+  if (sections.length === 0 && load.error !== undefined) {
+    return <LoadState load={load} />;
   }
   const entries = sections.flatMap(({ title, data }): (string | Row)[] => [title, ...data]);
   return (
@@ -47,6 +44,23 @@ export function DaySectionList<Row extends { id: string | number }>({
       }
     />
   );
+}
+
+export type DaySection<Item> = { title: string; data: Item[] };
+
+/** Items with the same title form a section. Sections and items keep the order of the list. */
+export function toDaySections<Item>(
+  items: readonly Item[],
+  titleOf: (item: Item) => string,
+): DaySection<Item>[] {
+  const sections = new Map<string, DaySection<Item>>();
+  for (const item of items) {
+    const title = titleOf(item);
+    const section = sections.get(title) ?? { title, data: [] };
+    section.data.push(item);
+    sections.set(title, section);
+  }
+  return [...sections.values()];
 }
 
 const styles = StyleSheet.create({

@@ -2,14 +2,13 @@ import { clubIdOf } from '@demo/data/clubs';
 import { openClub } from '@demo/openClub';
 import { refusal, withResponses } from '@test/connectTo';
 import { expectToast } from '@test/expectToast';
-import { inFront } from '@test/inFront';
-import { openSignedIn } from '@test/renderSignedIn';
+import { inFront, openSignedIn } from '@test/renderSignedIn';
 import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLSeanceLine } from './classes/PVLSeanceLine';
 

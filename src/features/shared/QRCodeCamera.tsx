@@ -1,11 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { canOpenAppSettings } from '@/platform/appSettings';
-import { QRScanner, readQRFromFile } from '@/platform/qrScanner';
-import { useCameraPermission } from '@/platform/useCameraPermission';
+import { followAppState } from '@/platform/appState';
+import {
+  hasCameraPermission,
+  QRScanner,
+  readQRFromFile,
+  requestCameraPermission,
+} from '@/platform/qrScanner';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
@@ -60,6 +66,21 @@ export function QRCodeCamera({ onBarCodeRead, onParamMove, style }: QRCodeCamera
       <View style={styles.file}>{fileButton}</View>
     </View>
   );
+}
+
+/**
+ * Asks for the camera once, at mount, and looks again when the member returns from the settings.
+ * Undefined until they have decided.
+ */
+function useCameraPermission(): boolean | undefined {
+  const [isGranted, setIsGranted] = useState<boolean>();
+  useEffect(() => {
+    requestCameraPermission().then(setIsGranted, () => setIsGranted(false));
+    return followAppState(async (isActive) => {
+      if (isActive && (await hasCameraPermission().catch(() => false))) setIsGranted(true);
+    });
+  }, []);
+  return isGranted;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSurface';
 
 /** Holds a screen's main button under what scrolls. */
 export function BottomBar({ children }: { children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { RecyclingList, type RecyclingListProps } from '@/ui/shared/lists/RecyclingList';
 
 type RoundedListProps<T> = Pick<
@@ -32,13 +32,13 @@ export function RoundedList<T extends { id: string }>({
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: endSpace }}
         ListEmptyComponent={
           load.isLoading ? (
-            <LittleProgress style={styles.empty} />
+            <NVLLittleProgress style={styles.empty} />
           ) : (
             <>
               <NVLLabel style={[styles.empty, hasFailed && styles.aboveFailure]}>
                 {emptyText}
               </NVLLabel>
-              {hasFailed ? <PVLLoadFailure onRetry={load.reload} /> : null}
+              {hasFailed ? <LoadState as="card" load={load} /> : null}
             </>
           )
         }

@@ -1,31 +1,32 @@
 import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
-import { createScreenContext } from '@/app/contexts/createScreenContext';
-import { isTemporaryFailure } from '@/app/http/retry';
+import { createScreenContext, useProvided } from '@/app/contexts';
+import { createSharedValue } from '@/app/events';
+import { isTemporaryFailure } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
+import { initStorageManager } from '@/app/StorageManager';
+import { useContextSession } from '@/app/session';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
   type BillingInformations,
   type ShopCartArticle,
   type ShopCommand,
+  type ShopPurchase,
   shopCommandDelete,
   shopCommandPaymentCreate,
   shopCommandSearch,
 } from '@/stores/shop/shopCommandApi';
 import type { ShopProduct } from '@/stores/shop/shopProductApi';
-import { useProvided } from '@/stores/slot/useProvided';
 import { showToast } from '@/ui/shared/toast/toast';
 import {
   hasLine,
+  readCart,
   sumPrices,
   withNewVersion,
   withoutLine,
   withProduct,
   withQuantity,
 } from './cart/cartLines';
-import { openCart } from './cart/openCart';
-import { isSameOrder } from './checkout/isSameOrder';
 
 type Line = Pick<ShopCartArticle, 'id'>;
 
@@ -118,3 +119,30 @@ export function ShopProvider({ children }: { children: ReactNode }) {
 }
 
 export const useContextShop = () => useProvided(ShopContext);
+
+/** Reads the cart of one club. It can only be changed once read, and only under that club's name. */
+async function openCart(clubId: string) {
+  const storage = initStorageManager();
+  const lines = createSharedValue(readCart(await storage.getCart(clubId)));
+  return {
+    get: lines.get,
+    subscribe: lines.subscribe,
+    change(apply: (cart: ShopCartArticle[]) => ShopCartArticle[]): void {
+      const changed = apply(lines.get());
+      if (changed === lines.get()) return;
+      lines.set(changed);
+      void storage.setCart(changed, clubId);
+    },
+  };
+}
+
+// The lines of an order have ids of their own, so they are compared by what the member sees.
+const contentOf = (lines: ShopPurchase[]) =>
+  lines
+    .map(({ name, price, number }) => JSON.stringify([name, price, number]))
+    .sort()
+    .join();
+
+/** Whether `command` orders exactly what the cart holds. */
+const isSameOrder = (command: ShopCommand, cart: ShopCartArticle[]): boolean =>
+  contentOf(command.shopPurchases) === contentOf(cart);

@@ -6,8 +6,8 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
+import { initStorageManager } from '@/app/StorageManager';
+import { setMainClubId } from '@/app/session';
 
 const storage = initStorageManager();
 const clubId = clubIdOf.harbourLane;

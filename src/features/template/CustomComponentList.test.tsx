@@ -2,8 +2,7 @@ import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { CustomComponentList } from './CustomComponentList';
-import { TemplateRegistryContext } from './TemplateRegistry';
+import { CustomComponentList, TemplateRegistryContext } from './CustomComponentList';
 
 const registry = {
   Tile: ({ title }: { title?: string }) => <Text>{title}</Text>,

@@ -1,7 +1,7 @@
-import { createElement, type ReactNode, use } from 'react';
-import { ErrorBoundary } from '@/app/crash/ErrorBoundary';
+import { type ComponentType, createElement, type ReactNode, use } from 'react';
+import { ErrorBoundary } from '@/app/CrashReporter';
+import { createScreenContext } from '@/app/contexts';
 import { parseEntry } from './parseEntry';
-import { type TemplateRegistry, TemplateRegistryContext } from './TemplateRegistry';
 import { WidgetLine } from './WidgetLine';
 
 const ignore = () => {};
@@ -30,3 +30,10 @@ export function CustomComponentList({ components }: { components: unknown }) {
   if (!Array.isArray(components)) return null;
   return components.map((entry, index) => renderElement(entry, index, registry));
 }
+
+/** The components that a template may name. Each must render without any prop. */
+// biome-ignore lint/suspicious/noExplicitAny: each component has props of its own
+export type TemplateRegistry = Readonly<Record<string, ComponentType<any>>>;
+
+/** The shell provides it, since the components belong to many features. */
+export const TemplateRegistryContext = createScreenContext<TemplateRegistry>({});

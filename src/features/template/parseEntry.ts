@@ -1,4 +1,4 @@
-import { isRecord } from '@/app/validation/isRecord';
+import { isRecord } from '@/app/validation';
 import { readProps, type TemplateProps } from './readProps';
 
 type TemplateElement = { name: string; props: TemplateProps };

@@ -1,4 +1,4 @@
-import { isRecord } from '@/app/validation/isRecord';
+import { isRecord } from '@/app/validation';
 
 export type TemplateProps = Record<string, unknown>;
 

@@ -3,7 +3,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 
 const queryTitle = () => screen.queryByRole('heading', { name: 'Training', level: 1 });
 

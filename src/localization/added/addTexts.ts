@@ -1,29 +1,27 @@
 import deepmerge from 'deepmerge';
-import { accountTexts } from './accountTexts';
-import { assessmentTexts } from './assessmentTexts';
-import { contentTexts } from './contentTexts';
-import { datePickerTexts } from './datePickerTexts';
-import { homeTexts } from './homeTexts';
-import { liveWorkoutTexts } from './liveWorkoutTexts';
-import { loadFailureTexts } from './loadFailureTexts';
-import { memberAreaTexts } from './memberAreaTexts';
-import { reportTexts } from './reportTexts';
-import { screenReaderTexts } from './screenReaderTexts';
-import type { TextSources } from './TextSources';
+import type { Catalog } from '../catalogs/fr-FR';
+import { accountTexts } from './account';
+import { assessmentsTexts } from './assessments';
+import { contentTexts } from './content';
+import { homeTexts } from './home';
+import { memberAreaTexts } from './member-area';
+import { sharedTexts } from './shared';
+import { trainingTexts } from './training';
 
-/** Texts that the catalogs lack, in one file for each subject. */
-// biome-ignore format: one subject a line
-const subjects = [
+export type Language = 'fr-FR' | 'en-GB' | 'es-ES' | 'pt-PT';
+
+/** A new text is written in all languages and picked by `language`, or borrowed from `catalog`. */
+export type TextSources = { language: Language; catalog: Catalog };
+
+/** Texts that the catalogs lack, in one file for each feature that adds some. */
+const features = [
   accountTexts,
-  assessmentTexts,
+  assessmentsTexts,
   contentTexts,
-  datePickerTexts,
   homeTexts,
-  liveWorkoutTexts,
-  loadFailureTexts,
   memberAreaTexts,
-  reportTexts,
-  screenReaderTexts,
+  sharedTexts,
+  trainingTexts,
 ] as const;
 
 type Joined<List> = List extends readonly [(sources: TextSources) => infer Texts, ...infer Rest]
@@ -33,9 +31,9 @@ type Joined<List> = List extends readonly [(sources: TextSources) => infer Texts
 /** Later texts win. Untouched sections are shared: copying them all would hold up the start. */
 export const mergeTexts = (layers: object[]): object => deepmerge.all(layers, { clone: false });
 
-/** A language's catalog, with the texts that the subjects add to it. */
+/** A language's catalog, with the texts that the features add to it. */
 export const addTexts = (sources: TextSources) =>
   mergeTexts([
     sources.catalog,
-    ...subjects.map((getTexts) => getTexts(sources)),
-  ]) as TextSources['catalog'] & Joined<typeof subjects>;
+    ...features.map((getTexts) => getTexts(sources)),
+  ]) as TextSources['catalog'] & Joined<typeof features>;

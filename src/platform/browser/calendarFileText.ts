@@ -1,4 +1,4 @@
-import type { CalendarEvent } from '../calendarEvent';
+import type { DeviceCalendarEvent } from '@/platform/calendar';
 
 const maxLineInBytes = 75;
 const dayInMs = 86_400_000;
@@ -27,7 +27,7 @@ function fold(line: string): string {
 }
 
 /** The event in the iCalendar format (RFC 5545). */
-export function calendarFileText(event: CalendarEvent, now: Date): string {
+export function calendarFileText(event: DeviceCalendarEvent, now: Date): string {
   const { title, startDate, endDate, location, allDay, notes } = event;
   // The end of a whole-day event is the first day after it.
   const endDay = Math.max(Date.parse(endDate) - 1, Date.parse(startDate)) + dayInMs;

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import Cropper, { type Area } from 'react-easy-crop';
 import { jpegQuality, type PickedPicture, type PictureRequest } from '../pickedPicture';
 import { createCanvas, saveCanvas } from './canvas';
-import { getDialogTexts } from './dialogTexts';
-import { showFormDialog } from './showFormDialog';
+import { getDialogTexts, showFormDialog } from './systemDialogs';
 
 const mime = 'image/jpeg';
 const maxZoom = 4;

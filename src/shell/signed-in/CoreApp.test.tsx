@@ -6,7 +6,7 @@ import { refusal } from '@test/connectTo';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { logInUser, logOutUser, updateMainClub } from '@/stores/session/memberSession';
+import { logInUser, logOutUser, updateMainClub } from '@/stores/account/memberSession';
 import { CoreApp } from './CoreApp';
 
 const { canopee, preau } = clubIdOf;

@@ -1,27 +1,56 @@
 import { type ReactNode, useState } from 'react';
-import { nestProviders } from '@/shell/nestProviders';
+import { nestProviders } from '@/shell/AppDataContext';
 import { SplashScreen } from '@/shell/start-up/SplashScreen';
-import { BlogFilterSettingProvider } from '@/stores/blog/BlogFilterSettingProvider';
-import { BlogStateProvider } from '@/stores/blog/BlogStateProvider';
-import { CustomViewProvider } from '@/stores/custom-view/CustomViewProvider';
-import { ExerciseFilterSettingProvider } from '@/stores/exercise/ExerciseFilterSettingProvider';
+import { StoreAthleteProvider } from '@/stores/account/StoreAthleteProvider';
+import { StoreBookingProvider } from '@/stores/booking/StoreBookingProvider';
+import { CustomViewProvider } from '@/stores/club/CustomViewProvider';
+import { StoreClientProvider, StoreClubProvider } from '@/stores/club/StoreClubProvider';
+import {
+  NotificationFilterProvider,
+  NotificationStateProvider,
+} from '@/stores/content/NotificationStateProvider';
+import {
+  BlogFilterSettingProvider,
+  BlogStateProvider,
+  StoreBlogProvider,
+} from '@/stores/content/StoreBlogProvider';
+import { VideoFilterProvider } from '@/stores/content/VideoFilterProvider';
+import { VideoLibraryProvider } from '@/stores/content/VideoLibraryProvider';
 import { CartResamaniaProvider } from '@/stores/member-area/CartResamaniaProvider';
 import { DueProvider } from '@/stores/member-area/DueProvider';
-import { NotificationFilterProvider } from '@/stores/notification/NotificationFilterProvider';
-import { NotificationStateProvider } from '@/stores/push/NotificationStateProvider';
-import { ReviewProvider } from '@/stores/review/ReviewProvider';
+import { StoreNutritionProvider } from '@/stores/nutrition/StoreNutritionProvider';
+import { ReviewProvider } from '@/stores/ReviewProvider';
 import { LiveStreamProvider } from '@/stores/seance/LiveStreamProvider';
 import { PlanningFilterSettingProvider } from '@/stores/seance/PlanningFilterSettingProvider';
-import { ShopFilterSettingProvider } from '@/stores/shop/ShopFilterSettingProvider';
-import { VideoFilterProvider } from '@/stores/video/VideoFilterProvider';
-import { VideoLibraryProvider } from '@/stores/video/VideoLibraryProvider';
-import { WorkoutFilterSettingProvider } from '@/stores/workout/WorkoutFilterSettingProvider';
-import { WorkoutPackFilterSettingProvider } from '@/stores/workout-pack/WorkoutPackFilterSettingProvider';
-import { WorkoutReportFilterSettingProvider } from '@/stores/workout-report/WorkoutReportFilterSettingProvider';
+import { StoreFavoriteCourseProvider } from '@/stores/seance/StoreFavoriteCourseProvider';
+import { ShopFilterSettingProvider, StoreShopProvider } from '@/stores/shop/StoreShopProvider';
+import {
+  ExerciseFilterSettingProvider,
+  StoreExerciseProvider,
+} from '@/stores/training/StoreExerciseProvider';
+import { StoreFavoriteTrainingProvider } from '@/stores/training/StoreFavoriteTrainingProvider';
+import {
+  WorkoutFilterSettingProvider,
+  WorkoutPackFilterSettingProvider,
+  WorkoutReportFilterSettingProvider,
+} from '@/stores/training/WorkoutFilterSettingProvider';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { CoreStore } from './CoreStore';
 import { CoreSwitch } from './CoreSwitch';
 import { TemplateRegistryProvider } from './TemplateRegistryProvider';
+
+/** The cached stores of the signed-in area. None of them reads another. */
+const CoreStore = nestProviders([
+  StoreClubProvider,
+  StoreAthleteProvider,
+  StoreClientProvider,
+  StoreBookingProvider,
+  StoreFavoriteCourseProvider,
+  StoreExerciseProvider,
+  StoreFavoriteTrainingProvider,
+  StoreBlogProvider,
+  StoreShopProvider,
+  StoreNutritionProvider,
+]);
 
 /** What the signed-in screens share. Each provider may use those before it. */
 const CoreProviders = nestProviders([

@@ -6,11 +6,11 @@ import { BlogFilterNavigator } from '@/features/content/blog/BlogFilterNavigator
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { VideoPlayerStack } from '@/features/content/media/VideoPlayerStack';
 import { NutritionGate } from '@/features/nutrition/NutritionGate';
-import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
-import { ShopGate } from '@/features/shop/gate/ShopGate';
-import { WorkoutLiveStack } from '@/features/training/live/WorkoutLiveStack';
+import { ShopFilterNavigator } from '@/features/shop/ShopFilterNavigator';
+import { ShopGate } from '@/features/shop/ShopGate';
+import { WorkoutFullScreenStack } from '@/features/training/WorkoutFullScreenStack';
 import { followAppState } from '@/platform/appState';
-import { useContextReview } from '@/stores/review/ReviewProvider';
+import { useContextReview } from '@/stores/ReviewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { CoreTabNavigator } from './CoreTabNavigator';
@@ -42,7 +42,7 @@ export function CoreNavigator() {
         layout={({ children }) => children}
         getComponent={() => NutritionGate}
       />
-      {useScreenGroup(WorkoutLiveStack, Stack)}
+      {useScreenGroup(WorkoutFullScreenStack, Stack)}
       <Stack.Group screenOptions={modal.screenOptions}>
         <Stack.Screen name="BlogFilterNavigator" getComponent={() => BlogFilterNavigator} />
         <Stack.Screen name="ShopFilterNavigator" getComponent={() => ShopFilterNavigator} />

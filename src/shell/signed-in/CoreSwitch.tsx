@@ -1,17 +1,24 @@
 import { useEffect, useState } from 'react';
-import { retryDelayInMs } from '@/app/http/retry';
+import { retryDelayInMs } from '@/app/http/QueryManager';
+import type { Load } from '@/app/loading/useLoad';
 import { RestrictedNavigator } from '@/features/home/restricted/RestrictedNavigator';
-import { useStoreClient } from '@/stores/club/StoreClientProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
-import { useSlotValue } from '@/stores/slot/useSlotValue';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import type { Client } from '@/stores/club/clubApi';
+import { useClient } from '@/stores/club/StoreClubProvider';
+import { MediumProgress } from '@/ui/pvl/progress/PVLProgress';
 import { CoreNavigator } from './CoreNavigator';
-import { type Area, chooseArea } from './chooseArea';
+
+/** Some clubs open the whole app only to members whose registration is complete. */
+export function CoreSwitch() {
+  const area = useArea();
+  if (area === 'waiting') return <MediumProgress />;
+  return area === 'restricted' ? <RestrictedNavigator /> : <CoreNavigator />;
+}
 
 function useArea(): Area {
   const { isPending, customViewMap } = useContextCustomView();
   const { restrictedAreaEnabled } = customViewMap;
-  const { value, error, reload } = useSlotValue(useStoreClient().slot);
+  const { value, error, reload } = useClient();
   const [shown, setShown] = useState<Area>('waiting');
   const area = chooseArea({ isPending, restrictedAreaEnabled }, { value, error }) ?? shown;
   if (area !== shown) setShown(area);
@@ -27,9 +34,24 @@ function useArea(): Area {
   return area;
 }
 
-/** Some clubs open the whole app only to members whose registration is complete. */
-export function CoreSwitch() {
-  const area = useArea();
-  if (area === 'waiting') return <MediumProgress />;
-  return area === 'restricted' ? <RestrictedNavigator /> : <CoreNavigator />;
+type Area = 'waiting' | 'restricted' | 'full';
+
+type ClubView = {
+  /** The main club's view has not loaded yet, so the switch is a former club's or the default. */
+  isPending: boolean;
+  restrictedAreaEnabled: boolean;
+};
+
+/** What a signed-in member may see. Undefined while nothing is known: the present area stays. */
+function chooseArea(
+  { isPending, restrictedAreaEnabled }: ClubView,
+  { value: client, error }: Pick<Load<Client>, 'value' | 'error'>,
+): Area | undefined {
+  if (!client) {
+    if (isPending && !error) return undefined;
+    return restrictedAreaEnabled ? 'waiting' : 'full';
+  }
+  if (client.isRestrictedAccess !== true) return 'full';
+  if (isPending) return 'waiting';
+  return restrictedAreaEnabled ? 'restricted' : 'full';
 }

@@ -1,15 +1,23 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentProps, ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { memberLinks } from '@/app/links/linkRoutes';
-import { useLinkRouting } from '@/app/links/useLinkRouting';
+import { memberLinks } from '@/app/navigation/linkRoutes';
+import type { RouteName } from '@/app/navigation/routes';
+import { useLinkRouting } from '@/app/navigation/URIProvider';
+import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
+import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
+import { TrainingNavigator } from '@/features/training/TrainingNavigator';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import type { Translations } from '@/localization/loadTranslations';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import type { CustomBottomTabs, CustomTabKey } from '@/stores/club/customView';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { OverTabsContext } from '@/ui/shared/layout/OverTabsContext';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { listTabs } from './tabs';
+import { BlogNavigator, NotificationsNavigator, PlanningNavigator } from './clubTabNavigators';
+import { HomeNavigator } from './HomeNavigator';
 
 const tabBarHeight = 52;
 const iconSize = 24;
@@ -73,3 +81,70 @@ export function CoreTabNavigator() {
     </Tab.Navigator>
   );
 }
+
+/** A tab's component takes the `ScreenProps` of its own route, or nothing. */
+// biome-ignore lint/suspicious/noExplicitAny: each row has props of its own
+type TabProps = any;
+
+type TabEntry = {
+  route: RouteName;
+  label: keyof Translations['CoreTabNavigator'];
+  icon: ComponentProps<typeof PVLIcon>['name'];
+  /** The tab's stack of screens. */
+  getComponent: () => ComponentType<TabProps>;
+};
+
+const homeTab: TabEntry = {
+  route: 'homeTab',
+  label: 'homeTab',
+  icon: 'home',
+  getComponent: () => HomeNavigator,
+};
+const trainingTab: TabEntry = {
+  route: 'trainingTab',
+  label: 'trainingTab',
+  icon: 'run',
+  getComponent: () => TrainingNavigator,
+};
+const menuTab: TabEntry = {
+  route: 'menuScreen',
+  label: 'menuTab',
+  icon: 'menu',
+  getComponent: () => MenuNavigator,
+};
+
+/** The tabs of which a club chooses two. */
+const clubTabs: Record<CustomTabKey, TabEntry> = {
+  blog: {
+    route: 'blogTab',
+    label: 'blogTab',
+    icon: 'newspaper',
+    getComponent: () => BlogNavigator,
+  },
+  notification: {
+    route: 'notificationTab',
+    label: 'notificationTab',
+    icon: 'bell-outline',
+    getComponent: () => NotificationsNavigator,
+  },
+  planning: {
+    route: 'planningTab',
+    label: 'planningTab',
+    icon: 'calendar-multiselect',
+    getComponent: () => PlanningNavigator,
+  },
+  memberArea: {
+    route: 'MemberAreaGate',
+    label: 'memberAreaTab',
+    icon: 'storefront-outline',
+    getComponent: () => MemberAreaGate,
+  },
+};
+
+/** Home and training, the club's own choice, and the menu. */
+const listTabs = (customBottomTabs: CustomBottomTabs): TabEntry[] => [
+  homeTab,
+  trainingTab,
+  ...customBottomTabs.flatMap((key) => (key ? clubTabs[key] : [])),
+  menuTab,
+];

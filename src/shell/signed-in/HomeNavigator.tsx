@@ -1,21 +1,24 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { Routes } from '@/app/navigation/routes';
-import { useBlogStack } from '@/features/content/blog/useBlogStack';
-import { useNotificationsStack } from '@/features/content/notifications/useNotificationsStack';
+import type { Routes, ScreenProps } from '@/app/navigation/routes';
+import { BlogStack } from '@/features/content/blog/BlogStack';
+import { NotificationsStack } from '@/features/content/notifications/NotificationsStack';
 import { VideoLibraryStack } from '@/features/content/videos/VideoLibraryStack';
-import { AccessCardStack } from '@/features/planning/access-card/AccessCardStack';
-import { BookingStack } from '@/features/planning/bookings/BookingStack';
-import { ClubDetailStack } from '@/features/planning/club/ClubDetailStack';
-import { InviteStack } from '@/features/planning/invite/InviteStack';
-import { LivePlanningStack } from '@/features/planning/live/LivePlanningStack';
-import { usePlanningStack } from '@/features/planning/usePlanningStack';
+import { HomeScreen } from '@/features/home/dashboard/HomeScreen';
+import {
+  AccessCardStack,
+  BookingStack,
+  ClubDetailStack,
+  CourseDetailsStack,
+  InviteStack,
+  LivePlanningStack,
+  PlanningStack,
+} from '@/features/planning/PlanningStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { WebPage } from '@/platform/WebPage';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
-import { HomeScreen } from './HomeScreen';
-import { WebViewScreen } from './WebViewScreen';
 
 const Stack = createStackNavigator<Routes>();
 
@@ -23,9 +26,9 @@ const Stack = createStackNavigator<Routes>();
 export function HomeNavigator() {
   const { localText } = useTranslation('HomeNavigator');
   const { customBottomTabs } = useContextCustomView();
-  const planning = usePlanningStack(Stack, { detailsOnly: customBottomTabs.includes('planning') });
-  const blog = useBlogStack(Stack);
-  const notifications = useNotificationsStack(Stack);
+  const planning = useScreenGroup(PlanningStack, Stack);
+  const blog = useScreenGroup(BlogStack, Stack);
+  const notifications = useScreenGroup(NotificationsStack, Stack);
   return (
     <SafeAreaProvider>
       <Stack.Navigator initialRouteName="HomeScreen" {...useStackOptions()}>
@@ -44,11 +47,17 @@ export function HomeNavigator() {
         {useScreenGroup(ClubDetailStack, Stack)}
         {useScreenGroup(InviteStack, Stack)}
         {useScreenGroup(LivePlanningStack, Stack)}
-        {planning}
+        {useScreenGroup(CourseDetailsStack, Stack)}
+        {customBottomTabs.includes('planning') ? null : planning}
         {customBottomTabs.includes('blog') ? null : blog}
         {customBottomTabs.includes('notification') ? null : notifications}
         {useScreenGroup(VideoLibraryStack, Stack)}
       </Stack.Navigator>
     </SafeAreaProvider>
   );
+}
+
+/** A page of the club's, for the home's stack or the planning's. */
+export function WebViewScreen({ route }: ScreenProps<'webviewScreen'>) {
+  return <WebPage url={route.params.url} />;
 }

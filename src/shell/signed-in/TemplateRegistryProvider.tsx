@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { ClubBannerButton } from '@/features/account/clubs/ClubBannerButton';
 import { LiveButton } from '@/features/home/dashboard/LiveButton';
-import { BlogStarWidget } from '@/features/home/widgets/BlogStarWidget';
-import { BlogWidget } from '@/features/home/widgets/BlogWidget';
+import { BlogStarWidget, BlogWidget } from '@/features/home/widgets/BlogWidgets';
 import { InvoiceWidget } from '@/features/home/widgets/InvoiceWidget';
 import { VideoCategoryWidget } from '@/features/home/widgets/VideoCategoryWidget';
-import { MembershipWidget } from '@/features/planning/partners/MembershipWidget';
+import { MembershipWidget } from '@/features/planning/club/MembershipWidget';
 import { PartnerWidget } from '@/features/planning/partners/PartnerWidget';
 import { ButtonLabelLink } from '@/features/shared/ButtonLabelLink';
 import { CustomFormButtonLabel } from '@/features/shared/CustomFormButtonLabel';
@@ -15,15 +14,16 @@ import { WorkoutPerformStartEmptyButtonLabel } from '@/features/shared/tiles/Wor
 import { ExerciseWidget } from '@/features/shared/training/ExerciseWidget';
 import { WorkoutPackWidget } from '@/features/shared/training/WorkoutPackWidget';
 import { WorkoutReportNextPlannedWidget } from '@/features/shared/training/WorkoutReportNextPlannedWidget';
-import { WorkoutWidget } from '@/features/shared/training/WorkoutWidget';
-import { WorkoutWidgetHeap } from '@/features/shared/training/WorkoutWidgetHeap';
-import { ButtonImageLink } from '@/features/template/ButtonImageLink';
-import { ButtonImageNavigation } from '@/features/template/ButtonImageNavigation';
-import { ImageRatio } from '@/features/template/ImageRatio';
+import { WorkoutWidget, WorkoutWidgetHeap } from '@/features/shared/training/WorkoutWidget';
 import {
   type TemplateRegistry,
   TemplateRegistryContext,
-} from '@/features/template/TemplateRegistry';
+} from '@/features/template/CustomComponentList';
+import {
+  ButtonImageLink,
+  ButtonImageNavigation,
+  ImageRatio,
+} from '@/features/template/pictureTiles';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 
 /** Clubs' templates hold these names, so none of them may change. */

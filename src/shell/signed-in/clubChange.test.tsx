@@ -5,7 +5,7 @@ import { act, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { RouteCall } from '@/app/navigation/routes';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 
 type State = { routes: { name: string; state?: State }[] };
 

@@ -4,7 +4,7 @@ import { withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { findLinkRoute, memberLinks } from '@/app/links/linkRoutes';
+import { findLinkRoute, memberLinks } from '@/app/navigation/linkRoutes';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { RouteName, Routes } from '@/app/navigation/routes';
 

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
-import { useContextSession } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
+import { initStorageManager } from '@/app/StorageManager';
+import { getSession, useContextSession } from '@/app/session';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
-import { followForgottenIdentificator } from '@/stores/access/accessIdentifier';
-import { clientAppVersionCheck } from '@/stores/session/appVersionApi';
+import { restartApp } from '@/platform/restart';
+import { followForgottenIdentificator } from '@/stores/account/accessIdentifier';
+import { clientAppVersionCheck } from '@/stores/account/sessionApi';
 import { showToast } from '@/ui/shared/toast/toast';
-import { followOtherTabs } from './followOtherTabs';
 import { restoreSession } from './restoreSession';
 
 const waitingTimeBeforeShowingQRCode = 3000;
@@ -93,3 +93,17 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
     </StartUpContext>
   );
 }
+
+const storage = initStorageManager();
+
+/**
+ * In another tab the member may have signed out, or the next one in. Without a fresh start this tab
+ * would go on showing the first one, and its refused requests would end the session of the next.
+ */
+const followOtherTabs = (): (() => void) =>
+  storage.followLoginUserToken(async () => {
+    const { userToken } = getSession();
+    if (userToken === null) return;
+    const stored = await storage.getLoginUserToken().catch(() => userToken);
+    if (stored !== userToken && getSession().userToken === userToken) restartApp();
+  });

@@ -1,14 +1,12 @@
-import { CrashReporter } from '@/app/crash/CrashReporter';
-import { initQueryManager } from '@/app/http/QueryManager';
-import { isTemporaryFailure, retryDelayInMs } from '@/app/http/retry';
-import { wait } from '@/app/loading/wait';
-import { getTokenAthleteId, setUserToken, setUsrValidated } from '@/app/session/session';
-import { initSwitchMap } from '@/app/session/switchMap';
-import { initStorageManager } from '@/app/storage/StorageManager';
+import { CrashReporter } from '@/app/CrashReporter';
+import { initQueryManager, isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
+import { wait } from '@/app/loading/pending';
+import { initStorageManager } from '@/app/StorageManager';
+import { getTokenAthleteId, initSwitchMap, setUserToken, setUsrValidated } from '@/app/session';
 import { waitForTexts } from '@/localization/currentLanguage';
-import { getResamaniaQRCode } from '@/stores/access/accessIdentifier';
+import { getResamaniaQRCode } from '@/stores/account/accessIdentifier';
+import { updateMainClub } from '@/stores/account/memberSession';
 import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
-import { updateMainClub } from '@/stores/session/memberSession';
 
 type StartUpListeners = {
   /** What the phone knows has been read: the address of the last sign-in, for the login. */

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { useContextReview } from '@/stores/review/ReviewProvider';
-import { createProvider } from '@/stores/slot/createProvider';
-import { useStoreSlot } from '@/stores/slot/useStoreSlot';
-import { createBookingSlotOptions, createBookingStore } from './bookingStore';
+import { createProvider } from '@/app/contexts';
+import type { Load } from '@/app/loading/useLoad';
+import { useSlotValue, useStoreSlot } from '@/stores/createStore';
+import { useContextReview } from '@/stores/ReviewProvider';
+import { type Bookings, createBookingSlotOptions, createBookingStore } from './bookingStore';
 
 /** The member's bookings, and the only way to book and to cancel. */
 export const [StoreBookingProvider, useStoreBooking] = createProvider(function useBookingStore() {
@@ -11,3 +12,8 @@ export const [StoreBookingProvider, useStoreBooking] = createProvider(function u
   const { updateBookingCount } = useContextReview();
   return useState(() => ({ ...createBookingStore(slot, updateBookingCount), slot }))[0];
 });
+
+/** The member's bookings, current after every change made anywhere in the app. */
+export function useBookings(): Load<Bookings> {
+  return useSlotValue(useStoreBooking().slot);
+}

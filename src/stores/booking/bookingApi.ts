@@ -1,15 +1,24 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
-import { HttpStatusCode, type RequestPair } from '@/app/http/QueryManager';
+import {
+  HttpStatusCode,
+  initQueryManager,
+  type RequestPair,
+  type RequestParam,
+} from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+import { DateUtils, type DateValue } from '@/localization/DateUtils';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
-import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
+import { type ClubIds, joinClubIds, type ProviderId, type Seance } from '@/stores/seance/seanceApi';
 import {
   _resultBooking,
+  _resultBookingOpenSlot,
   _resultDeleteBooking,
   type BookingMessage,
   isOutdatedBy,
 } from './bookingRefusals';
-import { queryStatus } from './queryStatus';
+
+const { query } = initQueryManager();
 
 /** One of the member's bookings. */
 export type Booking = {
@@ -68,3 +77,82 @@ export const bookingSearch = (): RequestPair<Booking[]> =>
 
 export const bookingGet = (id: ProviderId, clubId: string | undefined): RequestPair<Booking> =>
   queryRecord(apiPath('booking', id, { clubId }));
+
+/**
+ * Providers also refuse with a 200, so only one status is a success. Rejects with the body
+ * otherwise.
+ */
+export const queryStatus = (
+  status: number,
+  path: string,
+  requestParam: RequestParam,
+): RequestPair<Response> =>
+  mapAnswer(query(path, requestParam), async (response) => {
+    if (response.status === status) return response;
+    throw await response.json();
+  });
+
+export type Described = { id: ProviderId; name?: string | null; description?: string | null };
+
+/** A court or a room with its free times on one day. */
+export type OpenSlot = {
+  resource?: Described | null;
+  activities: Described[];
+  /** The duration is in minutes. */
+  timeSlots: { startTime: string; duration: number }[];
+  vlClub?: { id: string } | null;
+};
+
+/** Shows a message, and resolves when the member has closed it. */
+export type DisplayMessage = (message: BookingMessage) => Promise<unknown>;
+
+export function openSlotSearch(
+  clubs: ClubIds,
+  { dateMin }: { dateMin: DateValue },
+): RequestPair<OpenSlot[]> {
+  const query = { clubs: joinClubIds(clubs), dateMin: DateUtils.format(dateMin, 'YYYY-MM-DD') };
+  return queryList<OpenSlot>(
+    apiPath('openSlot', query),
+    {},
+    { lists: ['activities', 'timeSlots'] },
+  );
+}
+
+/** With `display`, every outcome ends as one message and the promise resolves after it. */
+export function bookOpenSlot(
+  clubId: string | undefined,
+  resourceId: ProviderId | undefined,
+  activityId: ProviderId | undefined,
+  startDate: string,
+  length: number,
+  display?: DisplayMessage,
+): RequestPair<unknown> {
+  const [response, request] = queryStatus(HttpStatusCode.created, apiPath('openSlot'), {
+    method: 'POST',
+    body: { clubId, resourceId, activityId, startDate, length },
+  });
+  const body = response.then((created) => created.json().catch(() => undefined));
+  if (!display) return [body, request];
+  const shown = body.then(
+    (booked) =>
+      display({ text: getCurrentTranslations().BookingApi.successBooked }).then(() => booked),
+    (failure) => display(_resultBookingOpenSlot(failure)),
+  );
+  return [shown, request];
+}
+
+export type BookingLists = { futureBookings: Booking[]; pastBookings: Booking[] };
+
+const startOf = ({ seance }: Booking) => DateUtils.date(seance.starts ?? null).valueOf();
+
+/** Both lists begin with the class that is nearest to `now`. */
+export function splitBookings(bookings: readonly Booking[], now: number): BookingLists {
+  return {
+    futureBookings: bookings
+      .filter((booking) => startOf(booking) >= now && booking.canceled !== true)
+      .sort((one, other) => startOf(one) - startOf(other)),
+    pastBookings: bookings
+      .filter((booking) => startOf(booking) < now)
+      .sort((one, other) => startOf(other) - startOf(one)),
+  };
+}

@@ -1,5 +1,4 @@
-import { isServerError, type ServerError } from '@/app/http/QueryManager';
-import { isTemporaryFailure } from '@/app/http/retry';
+import { isServerError, isTemporaryFailure, type ServerError } from '@/app/http/QueryManager';
 import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';

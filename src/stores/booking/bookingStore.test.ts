@@ -4,10 +4,10 @@ import { refusal, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
 import { toasts } from '@test/toasts';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { clearSession } from '@/app/session/session';
+import { clearSession } from '@/app/session';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
-import { createStoreSlot } from '@/stores/slot/storeSlot';
+import { createStoreSlot } from '@/stores/storeSlot';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
 import { createBookingSlotOptions, createBookingStore } from './bookingStore';
 

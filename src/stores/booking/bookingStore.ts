@@ -1,15 +1,22 @@
-import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
-import { isCancelError } from '@/app/loading/cancelError';
-import { createKeepUnchanged } from '@/app/loading/createKeepUnchanged';
-import type { ReadPair } from '@/app/loading/pending';
-import { getSession } from '@/app/session/session';
+import {
+  createKeepUnchanged,
+  isCancelError,
+  mapAnswer,
+  type ReadPair,
+} from '@/app/loading/pending';
+import { getSession } from '@/app/session';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
-import type { StoreSlot, StoreSlotOptions } from '@/stores/slot/storeSlot';
+import type { StoreSlot, StoreSlotOptions } from '@/stores/storeSlot';
 import { showToast } from '@/ui/shared/toast/toast';
-import { type Booking, bookingSearch, bookSeance, deleteBookingSeance } from './bookingApi';
+import {
+  type Booking,
+  bookingSearch,
+  bookOpenSlot,
+  bookSeance,
+  deleteBookingSeance,
+} from './bookingApi';
 import type { BookingMessage } from './bookingRefusals';
-import { bookOpenSlot } from './openSlotApi';
 
 export type Bookings = {
   bookings: Booking[];

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { splitBookings } from './splitBookings';
+import { splitBookings } from './bookingApi';
 
 test('both lists begin nearest to now, and a cancelled booking is not upcoming', () => {
   const bookings = ['14', '08', '12', '13', '11'].map((id) => ({

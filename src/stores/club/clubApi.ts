@@ -1,10 +1,12 @@
 import { config } from '@/app/config/config';
 import { apiPath } from '@/app/http/apiPath';
-import { queryList } from '@/app/http/checkedQueries';
-import type { RequestPair } from '@/app/http/QueryManager';
-import { normalize } from '@/localization/textFunctions';
-import { type AthleteClub, getAthleteClubs } from '@/stores/athlete/athleteApi';
-import { uniqueItemList } from './uniqueItemList';
+import { queryList, queryOptionalList, queryRecord } from '@/app/http/checkedQueries';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { capitalizeAllWords, normalize } from '@/localization/textFunctions';
+import { type AthleteClub, getAthleteClubs } from '@/stores/account/athleteApi';
+import type { ProviderId } from '@/stores/seance/seanceApi';
+
+const { query, queryJSON } = initQueryManager();
 
 /** A club of the directory. Hours are lists of seven texts, Monday first, empty when closed. */
 export type Club = {
@@ -85,3 +87,117 @@ export async function getClubsFiltered(): Promise<AthleteClub[]> {
   const listed = new Set(directory.map(({ id }) => id));
   return mine.filter((club) => listed.has(club.id));
 }
+
+/** Clubs enter their colour with or without "#" in front. */
+export function toClubColor(color: unknown): string | undefined {
+  if (typeof color !== 'string' || !color) return undefined;
+  return color.startsWith('#') ? color : `#${color}`;
+}
+
+/** The first record of each id. With `count`, a name met three times reads "Cardio Room (3)". */
+function uniqueItemList<T extends { id: string; name: string }>(list: T[], count = false): T[] {
+  const found = new Map<string, { item: T; times: number }>();
+  for (const item of list) {
+    const earlier = found.get(item.id);
+    if (earlier) earlier.times += 1;
+    else found.set(item.id, { item, times: 1 });
+  }
+  return [...found.values()].map(({ item, times }) =>
+    count && times > 1 ? { ...item, name: `${capitalizeAllWords(item.name)} (${times})` } : item,
+  );
+}
+
+/** A business that offers the club's members a deal. */
+export type Partner = {
+  id: string;
+  name?: string | null;
+  offer?: string | null;
+  /** A file name of the media storage, or a whole address. */
+  pictureFileName?: string | null;
+  phone?: string | null;
+  address?: string | null;
+  website?: string | null;
+  /** A whole address. */
+  facebook?: string | null;
+};
+
+export const searchPartner = (clubId: string): RequestPair<Partner[]> =>
+  queryOptionalList(apiPath('partner', { clubId }));
+
+export const getPartner = (partnerId: string): RequestPair<Partner> =>
+  queryRecord(apiPath('partner', partnerId));
+
+/** One of the club's offers. */
+export type Membership = {
+  id: string;
+  name?: string | null;
+  /** What it includes, and its price. */
+  detail?: string | null;
+  /** A whole address. */
+  pictureFileName?: string | null;
+};
+
+export const membershipSearchByClub = (clubId: string): RequestPair<Membership[]> =>
+  queryList(apiPath('membership', { clubs: clubId }));
+
+/** The people in a club now, and how many it may hold. */
+type Attendance = { current?: number | null; max?: number | null };
+
+export const getAttendanceClub = (clubId: string): RequestPair<Attendance> =>
+  queryRecord(apiPath('attendance', clubId));
+
+/** What the club gives for an invitation. */
+type Gift = {
+  id: string;
+  name?: string | null;
+  /** A file name of the media storage, or a whole address. */
+  picture?: string | null;
+};
+
+export const giftSearchByClub = (clubId: string): RequestPair<Gift[]> =>
+  queryOptionalList(apiPath('gift', { clubs: clubId }));
+
+type InvitedFriend = {
+  phone: string;
+  firstname: string | null;
+  lastname: string | null;
+  email: string | null;
+  gender: null;
+  birthdate: null;
+};
+
+export const postInvitation = (
+  { clubId, seanceId }: { clubId: string; seanceId?: ProviderId },
+  user: InvitedFriend,
+): Promise<Response> =>
+  query(apiPath('invitation'), {
+    method: 'POST',
+    body: { user, club: { id: clubId }, seance: seanceId ? { id: seanceId } : undefined },
+  })[0];
+
+/** What one club knows of the member. */
+export type Client = {
+  clientId: string;
+  /** The registration in the club is unfinished, so the member sees the restricted area. */
+  isRestrictedAccess?: boolean;
+};
+
+export const getPureClientData = (clubId: string): RequestPair<Client> =>
+  queryRecord(apiPath('client', 'me', clubId));
+
+/** Makes the member a client of one more club. */
+export const postPureClient = (clubId: string): RequestPair<Client | undefined> =>
+  queryJSON(apiPath('client'), { method: 'POST', body: { clubId } });
+
+export const deletePureClient = (clubId: string): RequestPair<Response> =>
+  query(apiPath('client', { clubId }), { method: 'DELETE' });
+
+/** Switches a club's push messages on or off for this installation. */
+export const patchPureClient = (
+  clubId: string,
+  body: { installationId: string | null | undefined; notificationDisabled: boolean },
+): RequestPair<Response> => query(apiPath('client', { clubId }), { method: 'PATCH', body });
+
+/** Joins every club of the member's network. Resolves with those that were added. */
+export const postPureClientBundle = (): RequestPair<Club[]> =>
+  queryList<Club>(apiPath('client', 'bundle'), { method: 'POST' }, { texts: ['name'] });

@@ -1,8 +1,8 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { ReadPair } from '@/app/loading/pending';
-import type { Athlete } from '@/stores/athlete/athleteApi';
-import type { StoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import type { Athlete } from '@/stores/account/athleteApi';
+import type { StoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import type { Club } from './clubApi';
 import type { StoreClub } from './StoreClubProvider';
 

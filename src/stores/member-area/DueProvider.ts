@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useContextSession } from '@/app/session/session';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
-import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
-import { createProvider } from '@/stores/slot/createProvider';
+import { createProvider } from '@/app/contexts';
+import { useContextSession } from '@/app/session';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import { useStateUntilChange } from '@/stores/useFilters';
 import { pollDues } from './pollDues';
 
 function useDues() {

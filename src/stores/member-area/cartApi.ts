@@ -1,7 +1,8 @@
-import { queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { memberAreaPath } from './memberAreaPath';
-import type { AllowedDebitDay, OfferBehavior } from './offerApi';
+import { memberAreaPath } from './memberAreaApi';
+
+const { query } = initQueryManager();
 
 export type CartArticle = {
   id: string;
@@ -35,8 +36,6 @@ export type CartOffer = {
   repaymentSchedule?: { startDate: string } & Partial<Omit<AllowedDebitDay, 'date'>>;
 };
 
-const { query } = initQueryManager();
-
 export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, '@id'>> =>
   queryRecord<Pick<CartData, '@id'>>(
     memberAreaPath('cart', { clubId }),
@@ -60,3 +59,69 @@ export const specialCodeResamaniaPost = (
   saleId: string,
 ): RequestPair<unknown> =>
   query(memberAreaPath('specialCode', { clubId, code, saleId }), { method: 'POST' });
+
+/** A "counter" is a ticket book. */
+type OfferType = 'subscription' | 'counter' | 'subscription_option' | 'regular';
+
+export type OfferBehavior = {
+  /** Contains "behaviors/counter_line", "behaviors/subscription" or "behaviors/subscription_option". */
+  behavior?: string | null;
+  behaviorId?: string | null;
+  implementation?: { startDate?: string | null } | null;
+};
+
+type DebitSchedule = {
+  occurrences?: number | null;
+  debitDay?: number | string | null;
+  debitWeekDay?: number | string | null;
+};
+
+/** Something that the club sells to the member. */
+export type ShopProductResamania = {
+  id: string;
+  productId: string;
+  type?: OfferType | null;
+  name?: string | null;
+  /** In cents. */
+  price?: number | null;
+  recurrence?: string | null;
+  description?: string | null;
+  /** HTML. */
+  thumbnailDescription?: string | null;
+  thumbnailUrl?: string | null;
+  /** The first entry is the offer's kind. */
+  behavior: OfferBehavior[];
+  /** An empty list for an offer that is paid at once. */
+  repaymentSchedule?: unknown[] | DebitSchedule | null;
+  /** "week4" is a weekly debit. */
+  rhythmBilling?: string | null;
+  isProrated?: boolean | null;
+};
+
+export type AllowedDebitDay = {
+  date: string;
+  debitDay: number | string;
+  specificDay?: number | string | null;
+};
+
+export const shopProductResamaniaSearchByClub = (
+  clubId: string,
+): RequestPair<ShopProductResamania[]> =>
+  queryList<ShopProductResamania>(
+    memberAreaPath('productAvailable', { clubId }),
+    {},
+    { needs: ['id', 'productId'], lists: ['behavior'] },
+  );
+
+/** `startDate` is a calendar day, "YYYY-MM-DD", and is sent as it is. */
+export const allowedDebitDaysByClub = (
+  clubId: string,
+  startDate: string,
+  isWeeklyDebit = false,
+  isProrated = false,
+): RequestPair<AllowedDebitDay[]> =>
+  queryList<AllowedDebitDay>(
+    memberAreaPath('allowedDebitDayGet', { clubId, startDate, isProrated, isWeeklyDebit }),
+    {},
+    { needs: ['date'] },
+  );

@@ -1,5 +1,5 @@
 import type { RequestPair } from '@/app/http/QueryManager';
-import { financialSituationGet } from './financialApi';
+import { financialSituationGet } from './paymentApi';
 
 export const duesIntervalInMs = 300_000;
 

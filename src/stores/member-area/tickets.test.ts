@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import type { MemberProduct } from './productApi';
-import { ticketRemaining } from './tickets';
+import { type MemberProduct, ticketRemaining } from './subscriptionApi';
 
 const now = Date.parse('2030-05-06T10:00:00Z');
 const book: MemberProduct = { id: '1', credits: { initial: 10, remaining: 4 }, options: [] };

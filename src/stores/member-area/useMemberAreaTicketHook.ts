@@ -1,13 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { mapAnswer } from '@/app/http/mapAnswer';
+import { createSharedValue } from '@/app/events';
+import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
-import { useBookings } from '@/stores/booking/useBookings';
-import { shopProductResamaniaSearchByClub } from './offerApi';
-import { productResamaniaSearch } from './productApi';
-import { usePurchaseCount } from './purchases';
-import { ticketRemaining } from './tickets';
+import { useContextSession } from '@/app/session';
+import { useBookings } from '@/stores/booking/StoreBookingProvider';
+import { shopProductResamaniaSearchByClub } from './cartApi';
+import { productResamaniaSearch, ticketRemaining } from './subscriptionApi';
+
+const purchaseCount = createSharedValue(0);
+
+/** Notifies whatever shows the member's products that they have changed. */
+export const notePurchase = (): void => purchaseCount.set(purchaseCount.get() + 1);
 
 const countTickets = () =>
   mapAnswer(productResamaniaSearch(), (products) => ({ count: ticketRemaining(products) }));
@@ -23,17 +27,15 @@ export function useTicketCount(): { count: number } | undefined {
     ?.map(({ id }) => id)
     .sort()
     .join();
-  const purchaseCount = usePurchaseCount();
+  const purchases = purchaseCount.useValue();
   const [seenIds, setSeenIds] = useState<string | null>(null);
   if (isFocused && bookingIds !== undefined && bookingIds !== (seenIds ?? '')) {
     setSeenIds(bookingIds);
   }
   const { value, error, reload } = useLoad(
     () => (seenIds === null ? null : countTickets()),
-    [seenIds, purchaseCount],
-    {
-      keepsValue: true,
-    },
+    [seenIds, purchases],
+    { keepsValue: true },
   );
 
   // A count that has failed does not wait for the next change of the bookings.

@@ -4,7 +4,7 @@ import { refusal, type Server, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 import { StoreNutritionProvider, useStoreNutrition } from './StoreNutritionProvider';
 
 const bulking = {

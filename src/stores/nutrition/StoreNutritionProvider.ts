@@ -1,31 +1,30 @@
 import { useState } from 'react';
-import { mapAnswer } from '@/app/http/mapAnswer';
-import type { ReadPair } from '@/app/loading/pending';
-import { getSession } from '@/app/session/session';
-import { createProvider } from '@/stores/slot/createProvider';
-import type { StoreSlot, StoreSlotOptions } from '@/stores/slot/storeSlot';
-import { useStoreSlot } from '@/stores/slot/useStoreSlot';
-import { type NutritionDiet, withCurrentPhase } from './dietPhase';
-import { filterRecipesByTags, type RecipeTagFilter } from './filterRecipesByTags';
-import {
-  type NutritionCheefDiagnostic,
-  type NutritionCheefDiagnosticBody,
-  nutritionCheefDiagnosticCreate,
-  nutritionCheefDiagnosticGetLastMine,
-} from './nutritionDiagnosticApi';
+import { createProvider } from '@/app/contexts';
+import { mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { getSession } from '@/app/session';
+import { useSlotValue, useStoreSlot } from '@/stores/createStore';
+import type { StoreSlot, StoreSlotOptions } from '@/stores/storeSlot';
 import {
   type BodyValues,
+  type NutritionCheefDiagnostic,
+  type NutritionCheefDiagnosticBody,
+  type NutritionDiet,
   type NutritionDietBody,
+  nutritionCheefDiagnosticCreate,
+  nutritionCheefDiagnosticGetLastMine,
   nutritionDietCreate,
   nutritionDietDelete,
   nutritionDietEdit,
   nutritionDietGetLastMine,
+  withCurrentPhase,
 } from './nutritionDietApi';
 import {
+  filterRecipesByTags,
   type NutritionIngredient,
   type NutritionRecipe,
   nutritionIngredientsSearch,
   nutritionRecipeSearch,
+  type RecipeTagFilter,
 } from './nutritionRecipeApi';
 
 type Slots = {
@@ -86,3 +85,17 @@ function useNutritionStore() {
 
 /** Recipes, ingredients, and the member's diet and diagnostic, each loaded at its first read. */
 export const [StoreNutritionProvider, useStoreNutrition] = createProvider(useNutritionStore);
+
+export function useNutritionRecipes() {
+  return useSlotValue(useStoreNutrition().slots.recipes);
+}
+
+/** Its value is undefined until it is loaded, and null for a member without a diet. */
+export function useNutritionDiet() {
+  return useSlotValue(useStoreNutrition().slots.diet);
+}
+
+/** Its value is undefined until it is loaded, and null for a member without a diagnostic. */
+export function useNutritionDiagnostic() {
+  return useSlotValue(useStoreNutrition().slots.diagnostic);
+}

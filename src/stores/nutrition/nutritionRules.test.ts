@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
-import { getDietPhase } from './dietPhase';
-import { filterRecipesByTags, type RecipeTagFilter } from './filterRecipesByTags';
-import type { NutritionDietRecord } from './nutritionDietApi';
-import type { NutritionRecipe } from './nutritionRecipeApi';
+import { getDietPhase, type NutritionDietRecord } from './nutritionDietApi';
+import {
+  filterRecipesByTags,
+  type NutritionRecipe,
+  type RecipeTagFilter,
+} from './nutritionRecipeApi';
 
 const stabilization = Date.UTC(2030, 4, 15);
 const diet: NutritionDietRecord = {

@@ -1,4 +1,5 @@
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
+import { getBundleConfigValue } from '@/app/config/config';
+import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Translations } from '@/localization/loadTranslations';
 import absPicture from '../../../assets/images/muscles/abs.jpg';
 import backPicture from '../../../assets/images/muscles/back.jpg';
@@ -97,4 +98,10 @@ export function getExerciseData(texts: Texts): ExerciseData {
       name: muscleList.find((muscle) => muscle.id === id)?.name ?? '',
     })),
   };
+}
+
+/** The exercise types, muscles and body-part tiles in the app's language. */
+export function useExerciseData(): ExerciseData {
+  const { localText } = useTranslation('ExerciseFilterSettingProvider');
+  return getExerciseData(localText);
 }

@@ -1,7 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTranslations } from '@/localization/loadTranslations';
-import { buildDisplayLabel, buildSeriesDisplayValue } from './measureDisplay';
-import { getTrainingData, type MeasureKey } from './trainingData';
+import {
+  buildDisplayLabel,
+  buildSeriesDisplayValue,
+  getTrainingData,
+  type MeasureKey,
+} from './trainingData';
 
 const data = getTrainingData((await loadTranslations('en-GB')).TrainingData);
 

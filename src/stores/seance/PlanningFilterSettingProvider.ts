@@ -1,15 +1,14 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createProvider } from '@/app/contexts';
 import { allOf } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { byName } from '@/localization/textFunctions';
-import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { getClasses, getCoach, getRooms, type NamedItem } from '@/stores/club/clubApi';
-import { useStoreClub } from '@/stores/club/StoreClubProvider';
-import { useMemberClubs } from '@/stores/club/useMemberClubs';
-import { withFilterValue } from '@/stores/filter/withFilterValue';
-import { createProvider } from '@/stores/slot/createProvider';
-import type { FilterDataLists, FilterValue } from '@/ui/pvl/filter/filterVocabulary';
+import { useMemberClubs, useStoreClub } from '@/stores/club/StoreClubProvider';
+import { withFilterValue } from '@/stores/useFilters';
+import type { FilterDataLists, FilterValue } from '@/ui/pvl/filter/FilterBehavior';
 import { createPlanningSettings, type PlanningFilterSetting } from './planningSettings';
 
 type PlanningFilterKey = keyof PlanningFilterSetting;

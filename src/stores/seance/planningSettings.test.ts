@@ -1,7 +1,7 @@
 import { signIn } from '@test/signIn';
 import { expect, test } from 'vitest';
-import { clearSession, getSession, setMainClubId } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
+import { initStorageManager } from '@/app/StorageManager';
+import { clearSession, getSession, setMainClubId } from '@/app/session';
 import { createPlanningSettings } from './planningSettings';
 
 const storage = initStorageManager();

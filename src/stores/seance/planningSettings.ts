@@ -1,7 +1,9 @@
-import { createSharedValue } from '@/app/events/createSharedValue';
-import { getSession } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
-import { isRecord } from '@/app/validation/isRecord';
+import { createSharedValue } from '@/app/events';
+import { initStorageManager } from '@/app/StorageManager';
+import { getSession } from '@/app/session';
+import { isRecord } from '@/app/validation';
+
+const storage = initStorageManager();
 
 /** The active filters of the planning. Names are in their normalized form. */
 export type PlanningFilterSetting = {
@@ -16,8 +18,6 @@ export type PlanningFilterSetting = {
 };
 
 export const limitClubSelection = 10;
-
-const storage = initStorageManager();
 
 const hasClubList = (entry: unknown): entry is PlanningFilterSetting & { club: string[] } =>
   isRecord(entry) && Array.isArray(entry.club);

@@ -5,7 +5,7 @@ import { renderSignedIn } from '@test/renderSignedIn';
 import { act } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test } from 'vitest';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 import { useContextLiveStream } from './LiveStreamProvider';
 import { useContextPlanningFilterSetting } from './PlanningFilterSettingProvider';
 

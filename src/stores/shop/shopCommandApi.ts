@@ -1,7 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
 import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
-import { mapAnswer } from '@/app/http/mapAnswer';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+
+const { queryJSON } = initQueryManager();
 
 /** One line of the cart, as the device stores it and as an order sends it. */
 export type ShopCartArticle = {
@@ -51,7 +53,6 @@ export type ShopCommandSearch = {
   includeShopPurchase?: boolean;
 };
 
-const { queryJSON } = initQueryManager();
 const shape = { needs: ['id'], lists: ['shopPurchases'] } as const;
 
 const searchPath = (search: ShopCommandSearch) =>

@@ -1,6 +1,8 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { byName } from '@/localization/textFunctions';
+import { pinnedFirst } from '@/stores/categories';
 
 export type ShopProduct = {
   /** Changes with each edit by the club. */
@@ -28,3 +30,7 @@ export const shopProductSearchByClub = (clubId: string): RequestPair<ShopProduct
 
 export const shopProductGet = (shopProductId: string): RequestPair<ShopProduct> =>
   queryRecord<ShopProduct>(apiPath('shopProduct', shopProductId), {}, shape);
+
+/** Pinned products first, then by name. */
+export const orderProducts = (products: ShopProduct[]): ShopProduct[] =>
+  pinnedFirst(products, byName);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 
 /**
  * A tab's screen. In a browser the Tab key would otherwise go on into those behind the shown one.

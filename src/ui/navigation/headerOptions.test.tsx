@@ -7,13 +7,13 @@ import { ScrollView, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { headerOptions } from './headerOptions';
 
 const Stack = createStackNavigator<{ Home: undefined; Details: undefined }>();
 
 function TwoScreens({ isMotionReduced }: { isMotionReduced: boolean }) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   return (
     <Stack.Navigator screenOptions={headerOptions(palette, isMotionReduced)}>
       <Stack.Screen name="Home">

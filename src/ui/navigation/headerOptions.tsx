@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { largestTitleScale } from '@/ui/shared/text/largestTitleScale';
+import { largestTitleScale } from '@/ui/shared/text/useTextGrowth';
 import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
 
 type HeaderBackImageProps = { tintColor?: string; style?: StyleProp<TextStyle> };
@@ -23,13 +23,13 @@ export function HeaderBackImageClose({ tintColor }: HeaderBackImageProps) {
  * a press on a tab by then.
  */
 function HeaderBack({ backImage, tintColor, href, onPress }: HeaderBackButtonProps) {
-  const { localText } = useTranslation('UXWendrel');
+  const { localText } = useTranslation('General');
   const { colors } = useTheme();
   return (
     <HeaderButton
       href={href}
       onPress={onPress}
-      accessibilityLabel={localText.labelBack}
+      accessibilityLabel={localText.backArrow}
       style={styles.back}
     >
       {backImage?.({ tintColor: tintColor ?? colors.text })}

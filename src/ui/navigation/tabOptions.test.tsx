@@ -5,14 +5,14 @@ import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { useContextTheme as useNVLTheme } from '@/ui/theme/NVLThemeProvider';
-import { useContextTheme as usePVLTheme } from '@/ui/theme/PVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { tabButtonOptionsPVL, tabOptions, tabOptionsPVL } from './tabOptions';
 
 const Tab = createMaterialTopTabNavigator();
 
 function Bookings({ look }: { look: 'second kit' | 'first kit' | 'buttons' }) {
-  const { palette, modeTheme } = usePVLTheme();
+  const { palette, modeTheme } = useContextTheme();
   const second = useNVLTheme().palette;
   const options = {
     'second kit': () => tabOptions(second),

@@ -4,7 +4,7 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet, Text } from 'react-native';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { thinLine } from '@/ui/shared/layout/thinLine';
 import { addAlpha } from '@/ui/theme/colors';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { useLeaveScreen } from './useLeaveScreen';
 
 /**

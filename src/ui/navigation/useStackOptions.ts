@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { inCurrentLanguage } from '@/localization/LanguageBoundary';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { inCurrentLanguage } from '@/localization/LocalizationProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 import { headerOptions } from './headerOptions';
 
@@ -9,7 +9,7 @@ import { headerOptions } from './headerOptions';
  * Headers take the second kit's palette; with `hasPalette: false`, the navigation theme's colours.
  */
 export function useStackOptions(overrides?: StackNavigationOptions, { hasPalette = true } = {}) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const isMotionReduced = useReduceMotion();
   return {
     screenOptions: headerOptions(hasPalette ? palette : null, isMotionReduced, overrides),

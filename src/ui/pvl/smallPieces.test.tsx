@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLButtonRound } from './buttons/PVLButtonRound';
 import { PVLEmptyListView } from './lists/PVLEmptyListView';
-import { PVLPaginationAnimated } from './lists/PVLPaginationAnimated';
+import { PVLPaginationAnimated } from './lists/PVLPagination';
 import { AnimationSpin } from './progress/AnimationSpin';
 import { PVLLabel } from './text/PVLLabel';
 

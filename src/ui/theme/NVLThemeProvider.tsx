@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import { computePalette, type NVLPalette, type NVLSecondaryColors } from './nvlPalette';
+import { getBundleConfigValue } from '@/app/config/config';
+import { computeNVLPalette, type NVLPalette, type NVLSecondaryColors } from './nvlPalette';
 import type { ResolvedMode } from './shadeColor';
 import { resolveMode, setThemeMode, type ThemeMode, useThemeSetting } from './themeMode';
 
 export type { NVLPalette, NVLSecondaryColors } from './nvlPalette';
-export { type NVLShade, themeShadeList } from './nvlShades';
+export { type NVLShade, nvlThemeShadeList } from './nvlShades';
 
 type NVLTheme = {
   setThemeMode: (mode: ThemeMode) => Promise<void>;
@@ -28,7 +28,7 @@ const NVLThemeContext = createContext<NVLTheme>({
   setThemeMode,
   themeColor: { mainColor: editionColor() },
   setThemeColor: () => {},
-  palette: computePalette('light', editionColor()),
+  palette: computeNVLPalette('light', editionColor()),
   setPaletteSecondaryColors: () => {},
 });
 
@@ -54,7 +54,7 @@ export function NVLThemeProvider({ children }: { children?: ReactNode }) {
     setThemeMode,
     themeColor: { mainColor },
     setThemeColor: (color) => setMainColor(color ?? editionColor()),
-    palette: computePalette(mode, mainColor, paletteColors, secondaryColors),
+    palette: computeNVLPalette(mode, mainColor, paletteColors, secondaryColors),
     setPaletteSecondaryColors: (colors, surfaces) => {
       setPaletteColors(colors);
       setSecondaryColors(surfaces);
@@ -64,4 +64,4 @@ export function NVLThemeProvider({ children }: { children?: ReactNode }) {
 }
 
 /** The second kit's theme. */
-export const useContextTheme = (): NVLTheme => use(NVLThemeContext);
+export const useNVLTheme = (): NVLTheme => use(NVLThemeContext);

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { setPageColors } from '@/platform/pageColors';
+import { setPageColors } from '@/platform/page';
 import { computePalette, type PVLPalette, type PVLPaletteColors } from './pvlPalette';
 import type { ResolvedMode } from './shadeColor';
 import { resolveMode, setThemeMode, type ThemeMode, useThemeSetting } from './themeMode';

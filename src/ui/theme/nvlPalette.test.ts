@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { computePalette } from './nvlPalette';
-import { themeShadeList } from './nvlShades';
+import { computeNVLPalette } from './nvlPalette';
+import { nvlThemeShadeList } from './nvlShades';
 
-const teal = computePalette('light', '#529496');
+const teal = computeNVLPalette('light', '#529496');
 
 test('a main colour brings its companions, and surfaces in them', () => {
-  expect(Object.keys(teal).sort()).toEqual([...themeShadeList].sort());
+  expect(Object.keys(teal).sort()).toEqual([...nvlThemeShadeList].sort());
   const clubColors = [teal.c1, teal.c2, teal.c3, teal.c4, teal.c5];
   expect(clubColors).toEqual(
     ['#529496', '#5a89c9', '#257ffc', '#9c897e', '#c9665a'].map((raw) => ({
@@ -19,8 +19,8 @@ test('a main colour brings its companions, and surfaces in them', () => {
 });
 
 test('accents stay visible in both modes', () => {
-  const light = computePalette('light', '#FFE620');
-  const dark = computePalette('dark', '#FFE620');
+  const light = computeNVLPalette('light', '#FFE620');
+  const dark = computeNVLPalette('dark', '#FFE620');
   expect(light.c1).toEqual({ raw: '#ffe620', on: '#000000', alt: '#ccb81a' });
   expect(dark.c1.alt).toBe('#ffe620');
   expect(dark.c5).toMatchObject({ raw: '#050bcc', alt: '#060eff' });
@@ -28,18 +28,18 @@ test('accents stay visible in both modes', () => {
 });
 
 test('a club may choose the companions itself', () => {
-  const chosen = computePalette('light', '#ABC', ['#111', '#222', '#333', '#444']);
+  const chosen = computeNVLPalette('light', '#ABC', ['#111', '#222', '#333', '#444']);
   expect([chosen.c1.raw, chosen.c2.raw, chosen.c5.raw]).toEqual(['#ABC', '#111', '#444']);
 });
 
 test('a club’s surface replaces one shade, and only in the modes that it has a colour for', () => {
   const surfaces = { surface: { light: '#ffeeee' }, selectableSurface: { light: '#123456' } };
-  const light = computePalette('light', '#529496', null, surfaces);
+  const light = computeNVLPalette('light', '#529496', null, surfaces);
   expect(light.surface).toEqual({ raw: '#ffeeee', on: '#000000', alt: '#ffeeee' });
   expect(light.selectableSurface.raw).toBe('#123456');
   expect(light.validatedSurface).toEqual(teal.validatedSurface);
 
-  const dark = computePalette('dark', '#529496', null, surfaces);
+  const dark = computeNVLPalette('dark', '#529496', null, surfaces);
   expect(dark.surface.raw).toBe('#1f1f1f');
   expect(dark.selectableSurface).toEqual(dark.c1);
 });

@@ -1,5 +1,5 @@
 import { composeColors, luminance } from './colors';
-import { defaultDarkPalette, defaultLightPalette, type NVLShade } from './nvlShades';
+import { defaultNVLDarkPalette, defaultNVLLightPalette, type NVLShade } from './nvlShades';
 import { computeShadeAlt, type ResolvedMode, type ShadeColor } from './shadeColor';
 
 export type NVLPalette = Record<NVLShade, ShadeColor>;
@@ -7,14 +7,14 @@ export type NVLPalette = Record<NVLShade, ShadeColor>;
 export type NVLSecondaryColors = Record<string, { light?: string; dark?: string }>;
 
 /** The second kit's colours. Without `paletteColors` the main colour's companions are composed. */
-export function computePalette(
+export function computeNVLPalette(
   mode: ResolvedMode,
   mainColor: string,
   paletteColors?: string[] | null,
   secondaryColors?: NVLSecondaryColors | null,
 ): NVLPalette {
   const palette: Record<string, ShadeColor> = {};
-  const fixedShades = mode === 'dark' ? defaultDarkPalette : defaultLightPalette;
+  const fixedShades = mode === 'dark' ? defaultNVLDarkPalette : defaultNVLLightPalette;
   for (const [shade, { raw, on }] of Object.entries(fixedShades)) {
     palette[shade] = { raw, on, alt: raw };
   }

@@ -1,7 +1,7 @@
 import type { ShadeEntry } from './shadeColor';
 
 /** Every shade of the second kit. A component's shade properties take these names only. */
-export const themeShadeList = [
+export const nvlThemeShadeList = [
   'c1',
   'c2',
   'c3',
@@ -24,10 +24,10 @@ export const themeShadeList = [
   'grey10',
 ] as const;
 
-export type NVLShade = (typeof themeShadeList)[number];
+export type NVLShade = (typeof nvlThemeShadeList)[number];
 type ShadeTable = { [shade in NVLShade]?: Required<ShadeEntry> };
 
-export const defaultLightPalette: ShadeTable = {
+export const defaultNVLLightPalette: ShadeTable = {
   background: { raw: '#f5f5f5', on: '#000000' },
   surface: { raw: '#ffffff', on: '#000000' },
   transparent: { raw: '#ffffff00', on: '#000000' },
@@ -41,7 +41,7 @@ export const defaultLightPalette: ShadeTable = {
   grey10: { raw: '#cccccc', on: '#000000' },
 };
 
-export const defaultDarkPalette: ShadeTable = {
+export const defaultNVLDarkPalette: ShadeTable = {
   background: { raw: '#000000', on: '#ffffff' },
   surface: { raw: '#1f1f1f', on: '#ffffff' },
   transparent: { raw: '#00000000', on: '#ffffff' },

@@ -1,4 +1,4 @@
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
+import { getBundleConfigValue } from '@/app/config/config';
 import { luminance } from './colors';
 import {
   defaultCommonPalette,

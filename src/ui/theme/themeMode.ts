@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { initStorageManager, type ThemeMode } from '@/app/storage/StorageManager';
+import { initStorageManager, type ThemeMode } from '@/app/StorageManager';
 import { followColorScheme, getColorScheme } from '@/platform/colorScheme';
 import type { ResolvedMode } from './shadeColor';
 

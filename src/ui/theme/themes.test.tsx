@@ -24,12 +24,12 @@ const white = '#ffffff';
 const nearBlack = '#1a1a1a';
 
 let first: ReturnType<typeof PVL.useContextTheme>;
-let second: ReturnType<typeof NVL.useContextTheme>;
+let second: ReturnType<typeof NVL.useNVLTheme>;
 const mounted = vi.fn();
 
 function Probe() {
   first = PVL.useContextTheme();
-  second = NVL.useContextTheme();
+  second = NVL.useNVLTheme();
   useEffect(() => mounted(), []);
   return <p>{`${first.palette.s1.raw} ${second.palette.surface.raw}`}</p>;
 }

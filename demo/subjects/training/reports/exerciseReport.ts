@@ -9,7 +9,8 @@ import { newId } from '../../../kit/ids.ts';
 import type { World } from '../../../world.ts';
 import { requireExercise } from '../exercises/library.ts';
 import { instant, valuesSchema } from '../records.ts';
-import { type Journal, journalOf } from './journal.ts';
+import type { Journal } from './history.ts';
+import { journalOf } from './journal.ts';
 import { type LoggedSet, type Report, setsOf } from './report.ts';
 import { removeSet } from './reportChanges.ts';
 

@@ -20,8 +20,15 @@ import { packIdOf, requirePack } from '../packs/packs.ts';
 import { planRun, type Run, sessionsOf } from '../packs/run.ts';
 import type { Values } from '../records.ts';
 import { clubWorkoutsOf, requireWorkout, type Workout, workoutIdOf } from '../workouts/workouts.ts';
-import type { Journal } from './journal.ts';
 import { exercisesOf, type LoggedSet, type Report, reportOf, setsOf } from './report.ts';
+
+/** All that a member has planned and performed. */
+export type Journal = {
+  reports: Report[];
+  runs: Run[];
+  /** Sets logged outside of any workout. */
+  looseSets: LoggedSet[];
+};
 
 const weeksOfHistory = 24;
 

@@ -2,17 +2,8 @@ import { refuse } from '../../../http/refusal.ts';
 import { perMember } from '../../../kit/state.ts';
 import { type Athlete, clubsOf, type World } from '../../../world.ts';
 import { historyClubsOf } from '../historyClubs.ts';
-import type { Run } from '../packs/run.ts';
-import { writeHistory, writeLongHistory, writeWorkoutInProgress } from './history.ts';
-import type { LoggedSet, Report } from './report.ts';
-
-/** All that a member has planned and performed. */
-export type Journal = {
-  reports: Report[];
-  runs: Run[];
-  /** Sets logged outside of any workout. */
-  looseSets: LoggedSet[];
-};
+import { type Journal, writeHistory, writeLongHistory, writeWorkoutInProgress } from './history.ts';
+import type { Report } from './report.ts';
 
 const benchmarkMember = 'ben@club.test';
 const memberAtTraining = 'max@club.test';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { parseBannerUrl } from '@/app/media/getURLPicturePath';
+import { parseBannerUrl } from '@/app/media/webAddresses';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useMainClub } from '@/stores/club/useMainClub';
+import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { PVLButtonImage } from '@/ui/pvl/buttons/PVLButtonImage';
 
 /** A club's template may set any of these. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -9,7 +10,7 @@ import {
   type RecyclingListHandle,
   type RecyclingListProps,
 } from '@/ui/shared/lists/RecyclingList';
-import type { ClubEntry } from './ClubEntry';
+import type { ClubEntry } from './clubEntries';
 
 type ClubListProps = Pick<
   RecyclingListProps<ClubEntry>,
@@ -20,6 +21,8 @@ type ClubListProps = Pick<
   showDistance?: boolean;
   /** The club's row waits while a promise that this returns is pending. */
   onClubPress: (club: ClubEntry) => unknown;
+  /** Keeps the row of the pressed club waiting. */
+  isJoining?: boolean;
   /** What the member has asked for. When it changes, the list scrolls to its top. */
   request: unknown;
 };
@@ -30,6 +33,7 @@ export function ClubList({
   header,
   showDistance = false,
   onClubPress,
+  isJoining = false,
   request,
   ...list
 }: ClubListProps) {
@@ -39,20 +43,19 @@ export function ClubList({
     scroll.current?.scrollToOffset({ offset: 0, animated: false });
   }, [request]);
 
-  const [pressed, setPressed] = useState<readonly string[]>([]);
-  const press = async (club: ClubEntry) => {
-    if (pressed.includes(club.id)) return;
-    setPressed((ids) => [...ids, club.id]);
+  const [pressedId, setPressedId] = useState<string>();
+  const [press, isPressed] = useAction(async (club: ClubEntry) => {
+    setPressedId(club.id);
     await onClubPress(club);
-    setPressed((ids) => ids.filter((id) => id !== club.id));
-  };
+  });
+  const waitingId = isPressed || isJoining ? pressedId : undefined;
 
   return (
     <RecyclingList
       {...list}
       ref={scroll}
       data={clubs}
-      extraData={pressed}
+      extraData={waitingId}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={useSafeAreaStyle(styles.content)}
@@ -62,7 +65,7 @@ export function ClubList({
           appIcon={item.appIcon}
           geoDistance={showDistance ? item.geoDistance : ''}
           showChevron
-          isBusy={pressed.includes(item.id)}
+          isBusy={item.id === waitingId}
           onSelect={() => press(item)}
           style={styles.row}
         />

@@ -8,10 +8,10 @@ import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { config } from '@/app/config/config';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { getApplicationId } from '@/platform/device';
 import { DevicePosition } from '@/platform/position';
-import { logInUser, logOutUser } from '@/stores/session/memberSession';
+import { logInUser, logOutUser } from '@/stores/account/memberSession';
 import { ClubSelectionScreen } from './ClubSelectionScreen';
 
 const edition = config.bundleConfig[getApplicationId()] ?? {};

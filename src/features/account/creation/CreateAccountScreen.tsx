@@ -1,22 +1,22 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isServerError } from '@/app/http/QueryManager';
-import { isTemporaryFailure } from '@/app/http/retry';
+import { isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { getFailureText } from '@/features/account/form/getFailureText';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/forms/UXWendrel';
 import { UXScreenImageGradient } from '@/ui/pvl/screens/UXScreenImageGradient';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
 import picture from '../../../../assets/images/Login/createAccount.jpeg';
-import type { AccountDraft, AccountForm } from './accountDraft';
-import { CredentialsStep } from './CredentialsStep';
-import { checkValideForm } from './checkValideForm';
-import { DetailsStep } from './DetailsStep';
-import { InfoDuplicatedEmail } from './InfoDuplicatedEmail';
-import { PersonStep } from './PersonStep';
+import { getFailureText } from '../form/FailureNotice';
+import { type AccountDraft, type AccountForm, checkValideForm } from './accountDraft';
+import { CredentialsStep, DetailsStep, PersonStep } from './accountSteps';
 
 type CreateAccountScreenProps = Pick<ScreenProps<'CreateAccountScreen'>, 'navigation'> & {
   draft: AccountDraft;
@@ -28,7 +28,6 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
   const [validTab, setValidTab] = useState(() => checkValideForm(form));
   const [emailMessage, setEmailMessage] = useState<string>();
   const [isDuplicate, setIsDuplicate] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
   const wizard = useRef<UXWendrelHandle>(null);
 
   const handleFormDataChange = (part: Partial<AccountForm>) => {
@@ -40,20 +39,19 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
     if (validTab[step]) wizard.current?.handleMoveNextBlock();
   };
 
-  const handleSubmit = async () => {
-    setIsBusy(true);
-    setEmailMessage(undefined);
-    try {
-      await draft.submit();
-    } catch (error) {
+  const [submit, isBusy] = useAction(
+    () => {
+      setEmailMessage(undefined);
+      return draft.submit();
+    },
+    (error) => {
       const isEmailRefused = isServerError(error) && error.restCode === 'emailInvalid';
       if (isEmailRefused) setEmailMessage(localText.invalidEmailBadEmail);
       void showToast(isEmailRefused ? localText.invalidEmailBadEmail : getFailureText(error));
       // Without a working server nobody has looked for another account.
       if (!isTemporaryFailure(error)) setIsDuplicate(true);
-      setIsBusy(false);
-    }
-  };
+    },
+  );
 
   const resetPassword = () => {
     const { email } = draft.getForm();
@@ -69,7 +67,7 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
       <UXWendrel
         ref={wizard}
         validTab={validTab}
-        onEndPress={handleSubmit}
+        onEndPress={submit}
         isLoading={isBusy}
         hidePagination
         showBackButtonOnFirst
@@ -92,7 +90,27 @@ export function CreateAccountScreen({ navigation, draft }: CreateAccountScreenPr
   );
 }
 
+type InfoDuplicatedEmailProps = { visible: boolean; onPress: () => void };
+
+function InfoDuplicatedEmail({ visible, onPress }: InfoDuplicatedEmailProps) {
+  const { localText } = useTranslation('InfoDuplicatedEmail');
+  if (!visible) return null;
+  return (
+    <PVLViewSurface themeShade="si" style={styles.card}>
+      <View style={styles.row}>
+        <PVLIcon name="information" size={24} themeShade="si" />
+        <PVLLabel tag="s1" themeShade="si" flex={1}>
+          {localText.content}
+        </PVLLabel>
+      </View>
+      <PVLButton themeShade="mi" title={localText.resetPassword} onPress={onPress} />
+    </PVLViewSurface>
+  );
+}
+
 const styles = StyleSheet.create({
   slide: { justifyContent: 'flex-end' },
   last: { gap: 24 },
+  card: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -1,7 +1,7 @@
-import { isTemporaryFailure } from '@/app/http/retry';
-import { tidyEmail } from '@/features/account/form/tidyEmail';
-import { postAthlete } from '@/stores/athlete/athleteApi';
-import { logInUser } from '@/stores/session/memberSession';
+import { isTemporaryFailure } from '@/app/http/QueryManager';
+import { emailValidation, tidyEmail } from '@/app/validation';
+import { postAthlete } from '@/stores/account/athleteApi';
+import { logInUser } from '@/stores/account/memberSession';
 
 export type AccountForm = {
   email: string | null;
@@ -58,3 +58,20 @@ export function createAccountDraft() {
     },
   };
 }
+
+const submitValidPhoneMinLength = 5;
+
+const hasLength = (text: string | null, length: number) => text !== null && text.length >= length;
+
+/** Which steps of the form are complete. The last one asks for nothing that is needed. */
+export const checkValideForm = ({
+  email,
+  password,
+  firstname,
+  lastname,
+  phone,
+}: Pick<AccountForm, 'email' | 'password' | 'firstname' | 'lastname' | 'phone'>): boolean[] => [
+  emailValidation(email) && password !== null,
+  hasLength(firstname, 1) && hasLength(lastname, 1) && hasLength(phone, submitValidPhoneMinLength),
+  true,
+];

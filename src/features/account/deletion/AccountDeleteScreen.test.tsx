@@ -6,7 +6,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef } from '@/app/navigation/openRoute';
-import { getSession } from '@/app/session/session';
+import { getSession } from '@/app/session';
 
 test('who closes the screen while the account is being deleted is signed out all the same', async () => {
   const demo = createClub();

@@ -1,20 +1,19 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { mapAnswer } from '@/app/http/mapAnswer';
-import { allOf } from '@/app/loading/pending';
+import { allOf, mapAnswer } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { deleteAthlete } from '@/stores/athlete/athleteApi';
-import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { deleteAthlete } from '@/stores/account/athleteApi';
+import { logOutUser } from '@/stores/account/memberSession';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
-import { logOutUser } from '@/stores/session/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
@@ -26,7 +25,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   const { displayConfirmStrict } = useContextModal();
   const { getStoreAthlete } = useStoreAthlete();
   const { getStoreBooking } = useStoreBooking();
-  const { value, error, reload } = useFocusLoad(
+  const load = useFocusLoad(
     () =>
       mapAnswer(allOf(getStoreAthlete(), getStoreBooking()), ([athlete, bookings]) => ({
         target: athlete.email,
@@ -35,6 +34,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
     [],
     { retriesOffline: true },
   );
+  const value = load.value;
 
   const [deleteAccount, isDeleting] = useAction(
     async (email: string) => {
@@ -49,7 +49,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   if (!value?.target || isDeleting) {
     return (
       <PVLScreen>
-        <LoadState error={error} onRetry={reload} />
+        <LoadState load={load} />
       </PVLScreen>
     );
   }

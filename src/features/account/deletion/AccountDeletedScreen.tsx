@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { takeCloseRequests } from '@/platform/closeRequests';
-import { logOutUser } from '@/stores/session/memberSession';
+import { takeCloseRequests } from '@/platform/backButton';
+import { logOutUser } from '@/stores/account/memberSession';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

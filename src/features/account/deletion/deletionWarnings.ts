@@ -2,7 +2,7 @@ import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import type { Translations } from '@/localization/loadTranslations';
 import { fillString } from '@/localization/textFunctions';
-import type { Athlete } from '@/stores/athlete/athleteApi';
+import type { Athlete } from '@/stores/account/athleteApi';
 import type { Booking } from '@/stores/booking/bookingApi';
 
 /** What goes with the account, in the order in which the member reads it. */

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { isNetworkError } from '@/app/http/QueryManager';
+import { getCurrentTranslations } from '@/localization/LocalizationProvider';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
@@ -27,6 +29,14 @@ export function FailureNotice({ text, children }: FailureNoticeProps) {
       {children}
     </View>
   );
+}
+
+/** Why a request failed when nothing that the member typed is the reason. */
+export function getFailureText(error: unknown): string {
+  const { AppSwitchNavigator, CreateAccountScreen } = getCurrentTranslations();
+  return isNetworkError(error)
+    ? AppSwitchNavigator.networkConnexionFailed
+    : CreateAccountScreen.unknownError;
 }
 
 const styles = StyleSheet.create({

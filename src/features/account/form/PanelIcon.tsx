@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 
 /** Opens a panel that has no picture. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLInputText, type PVLInputTextProps } from '@/ui/pvl/inputs/PVLInputText';
-import { checkPasswordCorrect } from './checkPasswordCorrect';
-import { RulesValidation } from './RulesValidation';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type PasswordValidationProps = Pick<
   PVLInputTextProps,
@@ -55,4 +55,32 @@ export function PasswordValidation({
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 8 } });
+/** The rules of a new password, each with a mark once the typed text keeps it. */
+function RulesValidation({ results }: { results: Record<PasswordRule, boolean> }) {
+  const { localText } = useTranslation('PasswordValidation');
+  return rules.map((rule) => (
+    <View key={rule} style={styles.row}>
+      {results[rule] ? (
+        <PVLIcon name="check" themeShade="ss" />
+      ) : (
+        <PVLIcon name="close" themeShade="s1" odd="t3" />
+      )}
+      <PVLLabel flex={1}>{localText.rules[rule]}</PVLLabel>
+    </View>
+  ));
+}
+
+const passwordMinLength = 6;
+
+/** What a new password must have, in the order in which it is listed. */
+const rules = ['passwordLength'] as const;
+type PasswordRule = (typeof rules)[number];
+
+const checkPasswordCorrect = (password: string): Record<PasswordRule, boolean> => ({
+  passwordLength: password.length >= passwordMinLength,
+});
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,21 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
-import { getSession } from '@/app/session/session';
+import { getSession } from '@/app/session';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
-import { deletePureClient } from '@/stores/club/clientApi';
-import type { Club } from '@/stores/club/clubApi';
+import { updateDevice } from '@/stores/account/deviceApi';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { type Club, deletePureClient } from '@/stores/club/clubApi';
 import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
-import { updateDevice } from '@/stores/session/deviceApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { MyClubsPage } from './MyClubsPage';
-import { OtherClubsHeader } from './OtherClubsHeader';
-import { useOtherClubs } from './useOtherClubs';
+import { MyClubsPage, OtherClubsHeader, useOtherClubs } from './MyClubsPage';
 
 /** Lets the member leave any club but the main club. */
 export function AccountClubDeletionScreen() {

@@ -4,14 +4,16 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { runAfterInteractions } from '@/platform/afterInteractions';
+import { updateMainClub } from '@/stores/account/memberSession';
 import type { Club } from '@/stores/club/clubApi';
-import { updateMainClub } from '@/stores/session/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { showToast } from '@/ui/shared/toast/toast';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import { ClubBannerButton } from '../clubs/ClubBannerButton';
-import { MyClubsPage } from './MyClubsPage';
-import { OtherClubsHeader } from './OtherClubsHeader';
-import { useOtherClubs } from './useOtherClubs';
+import { MyClubsPage, OtherClubsHeader, useOtherClubs } from './MyClubsPage';
+import { maximumNumberOfClub } from './memberClubs';
 
 /** The member's clubs. Pressing one makes it the main club. */
 export function AccountClubSelectionScreen() {
@@ -55,8 +57,31 @@ export function AccountClubSelectionScreen() {
   );
 }
 
+/** The header's way to one more club, for a member who has room for it. */
+export function AddClubButton({ tintColor }: { tintColor?: string }) {
+  const { localText } = useTranslation('AccountClubSelectionScreen');
+  const { clubCount } = useOtherClubs();
+  const add = () => {
+    if (clubCount < maximumNumberOfClub) openRoute('AccountAddClubScreen');
+    else void showToast(localText.clubLimitReached);
+  };
+  return (
+    <Touchable onPress={add} style={styles.button}>
+      <PVLLabel tag="s1">{localText.add}</PVLLabel>
+      <PVLIcon name="plus-circle" size={24} color={tintColor} />
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 0 },
   edit: { marginRight: -12 },
   row: { paddingVertical: 10 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
 });

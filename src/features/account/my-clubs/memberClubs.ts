@@ -1,5 +1,5 @@
 import { byName } from '@/localization/textFunctions';
-import type { Athlete } from '@/stores/athlete/athleteApi';
+import type { Athlete } from '@/stores/account/athleteApi';
 import type { Club } from '@/stores/club/clubApi';
 
 /** The main club counts too. */

@@ -9,7 +9,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { config } from '@/app/config/config';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { getSession } from '@/app/session/session';
+import { getSession } from '@/app/session';
 import { getApplicationId } from '@/platform/device';
 import { clearToasts } from '@/ui/shared/toast/toast';
 

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { HttpStatusCode, isServerError, type RequestPair } from '@/app/http/QueryManager';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { getFailureText } from '@/features/account/form/getFailureText';
-import { tidyEmail } from '@/features/account/form/tidyEmail';
-import { getCodeRefusal } from '@/features/account/mailed-code/getCodeRefusal';
+import { tidyEmail } from '@/app/validation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { logInUser } from '@/stores/session/memberSession';
-import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/session/passwordRecoveryApi';
+import { logInUser } from '@/stores/account/memberSession';
+import { passwordRecoveryCreate, passwordRecoveryUse } from '@/stores/account/sessionApi';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { showToast } from '@/ui/shared/toast/toast';
-import { PasswordRecoveryCode } from './PasswordRecoveryCode';
-import { PasswordRecoverySend } from './PasswordRecoverySend';
+import { getFailureText } from '../form/FailureNotice';
+import { getCodeRefusal } from '../form/mailedCode';
 import type { Recovery, RecoveryDraft } from './recoveryDraft';
+import { PasswordRecoveryCode, PasswordRecoverySend } from './recoverySteps';
 
 const trySignIn = (email: string, password: string): Promise<boolean> =>
   logInUser(email, password).then(

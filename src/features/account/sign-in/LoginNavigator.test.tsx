@@ -10,12 +10,12 @@ import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef } from '@/app/navigation/openRoute';
-import { setUsrValidated, useContextSession } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
-import { EmailValidationScreen } from '@/features/account/validation/EmailValidationScreen';
-import { getAthleteData } from '@/stores/athlete/athleteApi';
+import { initStorageManager } from '@/app/StorageManager';
+import { setUsrValidated, useContextSession } from '@/app/session';
+import { getAthleteData } from '@/stores/account/athleteApi';
+import { logOutUser } from '@/stores/account/memberSession';
 import { getAllClubs } from '@/stores/club/clubApi';
-import { logOutUser } from '@/stores/session/memberSession';
+import { EmailValidationScreen } from './EmailValidationScreen';
 import { LoginNavigator } from './LoginNavigator';
 
 afterEach(async () => {

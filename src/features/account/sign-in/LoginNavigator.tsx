@@ -1,22 +1,21 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Suspense, useEffect, useState } from 'react';
-import { visitorLinks } from '@/app/links/linkRoutes';
-import { useLinkRouting } from '@/app/links/useLinkRouting';
+import { visitorLinks } from '@/app/navigation/linkRoutes';
 import type { Routes } from '@/app/navigation/routes';
-import { createAccountDraft } from '@/features/account/creation/accountDraft';
-import { createRecoveryDraft } from '@/features/account/recovery/recoveryDraft';
+import { useLinkRouting } from '@/app/navigation/URIProvider';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
+import { createAccountDraft } from '../creation/accountDraft';
+import { createRecoveryDraft } from '../recovery/recoveryDraft';
 import { LoginScreen } from './LoginScreen';
 
 const CreateAccountScreen = lazyComponent(
-  async () => (await import('@/features/account/creation/CreateAccountScreen')).CreateAccountScreen,
+  async () => (await import('../creation/CreateAccountScreen')).CreateAccountScreen,
 );
 const PasswordRecoveryScreen = lazyComponent(
-  async () =>
-    (await import('@/features/account/recovery/PasswordRecoveryScreen')).PasswordRecoveryScreen,
+  async () => (await import('../recovery/PasswordRecoveryScreen')).PasswordRecoveryScreen,
 );
 
 const Stack = createStackNavigator<Routes>();

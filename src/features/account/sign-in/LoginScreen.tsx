@@ -1,28 +1,25 @@
 import type { ImageSource } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
-import { config } from '@/app/config/config';
-import { getBundleConfigValue } from '@/app/config/getBundleConfigValue';
-import { isServerError } from '@/app/http/QueryManager';
-import { isServerFailure } from '@/app/http/retry';
+import { config, getBundleConfigValue } from '@/app/config/config';
+import { isServerError, isServerFailure } from '@/app/http/QueryManager';
+import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { emailValidation } from '@/app/validation/emailValidation';
-import { EmailInput } from '@/features/account/form/EmailInput';
-import { FailureNotice } from '@/features/account/form/FailureNotice';
-import { getFailureText } from '@/features/account/form/getFailureText';
-import { tidyEmail } from '@/features/account/form/tidyEmail';
+import { emailValidation, tidyEmail } from '@/app/validation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { logInUser } from '@/stores/session/memberSession';
+import { logInUser } from '@/stores/account/memberSession';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { UXScreenImageGradient } from '@/ui/pvl/screens/UXScreenImageGradient';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import loginPicture from '../../../../assets/images/Login/login.jpeg';
-import { ActionSeparator } from './ActionSeparator';
+import { EmailInput } from '../form/EmailInput';
+import { FailureNotice, getFailureText } from '../form/FailureNotice';
 
 export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>) {
   const { localText } = useTranslation('LoginScreen');
@@ -30,18 +27,17 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
   const [password, setPassword] = useState('');
   const [fieldError, setFieldError] = useState<string>();
   const [failure, setFailure] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
+  const [refusals, setRefusals] = useState(0);
   const emailInput = useRef<TextInputInstance>(null);
   const passwordInput = useRef<TextInputInstance>(null);
 
   // The fields are locked while the server is asked, and lose the focus.
-  const wasBusy = useRef(false);
   useEffect(() => {
-    if (wasBusy.current && !isBusy) passwordInput.current?.focus();
-    wasBusy.current = isBusy;
-  }, [isBusy]);
+    if (refusals > 0) passwordInput.current?.focus();
+  }, [refusals]);
 
   const showRefusal = (error: unknown) => {
+    setRefusals((count) => count + 1);
     const { restCode, handleAction } = isServerError(error) ? error : {};
     // A refusal need not come with a code.
     const isRefusal = Boolean(restCode) || handleAction === 'Logout';
@@ -50,8 +46,9 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
     setFieldError(isPasswordMissing ? localText.passwordToBeCreated : localText.authFailed);
   };
 
-  const signIn = async () => {
-    if (isBusy) return;
+  const [logIn, isBusy] = useAction(() => logInUser(email, password), showRefusal);
+
+  const signIn = () => {
     setFailure(undefined);
     if (!emailValidation(email)) {
       setFieldError(localText.invalidEmail);
@@ -62,13 +59,7 @@ export function LoginScreen({ route }: Pick<ScreenProps<'LoginScreen'>, 'route'>
       return passwordInput.current?.focus();
     }
     setFieldError(undefined);
-    setIsBusy(true);
-    try {
-      await logInUser(email, password);
-    } catch (error) {
-      showRefusal(error);
-      setIsBusy(false);
-    }
+    logIn();
   };
 
   return (
@@ -138,6 +129,17 @@ const picture = getBundleConfigValue<'customImageLoginScreen', ImageSource | str
   (uri) => ({ uri }),
 );
 
+function ActionSeparator() {
+  const { localText } = useTranslation('ActionSeparator');
+  return (
+    <View style={styles.row}>
+      <PVLSeparator themeShade="b2" style={styles.line} />
+      <PVLLabel odd="t2">{localText.or}</PVLLabel>
+      <PVLSeparator themeShade="b2" style={styles.line} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   content: {
     ...formColumn,
@@ -150,4 +152,6 @@ const styles = StyleSheet.create({
   passwordLostText: { paddingHorizontal: 0 },
   newMember: { gap: 16, paddingTop: 16 },
   version: { paddingTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, alignSelf: 'center' },
 });

@@ -2,21 +2,24 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { birthdateValidationRule } from '@/app/validation/birthdateValidationRule';
+import { birthdateValidationRule } from '@/app/validation';
 import { CustomFormButtonLabel } from '@/features/shared/CustomFormButtonLabel';
 import { genderList } from '@/features/shared/genderList';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { BiometricType } from '@/stores/biometric/biometricsTypes';
+import type { BiometricType } from '@/stores/assessments/biometricApi';
 import { NVLLineInformation } from '@/ui/nvl/editors/NVLLineInformation';
-import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
-import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
-import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import {
+  NVLModalAlert,
+  type NVLModalAlertHandle,
+  NVLModalConfirm,
+  type NVLModalConfirmHandle,
+} from '@/ui/nvl/modal/NVLModalAlert';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { RoundedTop } from '../RoundedTop';
-import { AttachedDocumentButton } from './AttachedDocumentButton';
-import { BilanBookingLinksButton } from './BilanBookingLinksButton';
 import { bodyMassIndex, restingCalories } from './bodyFigures';
+import { AttachedDocumentButton, BilanBookingLinksButton } from './ClubLinkButtons';
 import { useAssessment } from './useAssessment';
 
 const hourInMs = 3_600_000;
@@ -40,7 +43,7 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
       () => false,
     );
   };
-  const { assessment, entered, loadError, reload, isBusy, saveAccountField, saveClubField } =
+  const { assessment, entered, load, isBusy, saveAccountField, saveClubField } =
     useAssessment(askToSpread);
   const calories = restingCalories(assessment, useNow(hourInMs));
   const index = bodyMassIndex(assessment);
@@ -50,10 +53,10 @@ export function FormReportScreen({ navigation }: ScreenProps<'FormReportScreen'>
   const explainIndex = () =>
     alert.current?.displayConfirm({ title: localText.labelImc, text: localText.alertImc });
 
-  if (loadError) {
+  if (load.error && !load.value) {
     return (
       <NVLScreen>
-        <LoadState error={loadError} onRetry={reload} />
+        <LoadState load={load} />
       </NVLScreen>
     );
   }

@@ -1,18 +1,19 @@
-import { mapAnswer } from '@/app/http/mapAnswer';
-import { allOf, type ReadPair } from '@/app/loading/pending';
+import { allOf, mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
-import { getSession, useContextSession } from '@/app/session/session';
+import { getSession, useContextSession } from '@/app/session';
 import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
-import { type Athlete, patchAthleteData } from '@/stores/athlete/athleteApi';
-import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
+import { type Athlete, patchAthleteData } from '@/stores/account/athleteApi';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import {
   clientBiometricGetLastFCM,
   clientBiometricGetLastWeight,
-} from '@/stores/biometric/biometricApi';
-import { type FormReport, formReportGet, formReportPatch } from '@/stores/biometric/formReportApi';
-import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+  type FormReport,
+  formReportGet,
+  formReportPatch,
+} from '@/stores/assessments/biometricApi';
+import { useStateUntilChange } from '@/stores/useFilters';
 import type { Assessment } from './bodyFigures';
 
 type AccountChange = Pick<Assessment, 'gender' | 'birthdate'>;
@@ -47,16 +48,12 @@ const loadAssessment = (athlete: ReadPair<Athlete>, clubId: string): ReadPair<As
 export function useAssessment(askToSpread: () => Promise<boolean>) {
   const { mainClubId } = useContextSession();
   const { getStoreAthlete, reloadStoreAthlete } = useStoreAthlete();
-  const {
-    value: loaded,
-    error,
-    isLoading,
-    reload,
-  } = useFocusLoad(
+  const load = useFocusLoad(
     () => (mainClubId ? loadAssessment(getStoreAthlete(), mainClubId) : null),
     [mainClubId],
     { retriesOffline: true },
   );
+  const loaded = load.value;
   const [saved, setSaved] = useStateUntilChange<Assessment>({}, [loaded, mainClubId]);
   // What the member entered last, saved or not: an editor opens with it again after a failure.
   const [entered, setEntered] = useStateUntilChange<Assessment>({}, [loaded, mainClubId]);
@@ -80,7 +77,6 @@ export function useAssessment(askToSpread: () => Promise<boolean>) {
   }, showFailure);
 
   const assessment: Assessment = { ...loaded, ...saved };
-  const isBusy = isLoading || isSavingAccount || isSavingReport;
-  const loadError = loaded ? undefined : error;
-  return { assessment, entered, loadError, reload, isBusy, saveAccountField, saveClubField };
+  const isBusy = load.isLoading || isSavingAccount || isSavingReport;
+  return { assessment, entered, load, isBusy, saveAccountField, saveClubField };
 }

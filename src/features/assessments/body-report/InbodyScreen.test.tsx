@@ -3,7 +3,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { navigationRef } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 
 test("the title and the values are those of the main club's analyser", async () => {
   await openSignedIn(['InbodyScreen'], { mainClubId: clubIdOf.salaNorte });

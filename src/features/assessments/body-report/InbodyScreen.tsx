@@ -1,21 +1,25 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { ScreenProps } from '@/app/navigation/routes';
+import { isServerError } from '@/app/http/QueryManager';
+import { useLoad } from '@/app/loading/useLoad';
+import type { OpenRoutes, ScreenProps } from '@/app/navigation/routes';
+import { useContextSession } from '@/app/session';
 import { ScreenNotice } from '@/features/shared/ScreenNotice';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useMainClub } from '@/stores/club/useMainClub';
+import { getInBodyDateTimesSearch, getInbodyReport } from '@/stores/assessments/biometricApi';
+import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { useOpenOnce } from '@/ui/navigation/useOpenOnce';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { openURL } from '@/ui/shared/links/openURL';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { AnalysisCards, analyserName } from './AnalysisCards';
-import { formatReportDate } from './parseUserReport';
+import { formatReportDate, parseUserReport } from './parseUserReport';
 import { ReportCard } from './ReportCard';
-import { useBodyReport } from './useBodyReport';
 
 function PdfButton({ url, tintColor }: { url: string; tintColor?: string }) {
   const { openPdf } = useTranslation('AssessmentButtons').localText;
@@ -31,8 +35,9 @@ function PdfButton({ url, tintColor }: { url: string; tintColor?: string }) {
 
 export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>) {
   const { localText } = useTranslation('InbodyScreen');
+  const open = useOpenOnce();
   const club = useMainClub();
-  const { isLoading, isLinked, hasFailed, reload, reportId, dateTimes, analysis } = useBodyReport(
+  const { load, isLoading, isLinked, hasFailed, reportId, dateTimes, analysis } = useBodyReport(
     route.params,
   );
   const { pdfUrl } = analysis;
@@ -61,7 +66,7 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
           icon={isLinked ? 'human' : 'link-variant-off'}
           text={isLinked ? localText.noData : localText.noLink}
         >
-          {hasFailed ? <PVLLoadFailure hidesIcon onRetry={reload} /> : null}
+          {hasFailed ? <LoadState load={load} as="card" hidesIcon /> : null}
         </ScreenNotice>
       </PVLScreen>
     );
@@ -69,10 +74,6 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
 
   const date = formatReportDate(reportId);
   const otherIds = dateTimes.filter((id) => id !== reportId);
-  const openReport = (id: string) => {
-    // A second press comes while the first report is on its way in.
-    if (navigation.isFocused()) navigation.push('InbodyScreen', { reportId: id, dateTimes });
-  };
   return (
     <PVLScreen themeShade="s2">
       <ScrollView contentContainerStyle={styles.content}>
@@ -83,7 +84,7 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
         ) : null}
         {hasFailed ? (
           <ReportCard>
-            <PVLLoadFailure onRetry={reload} />
+            <LoadState load={load} as="card" />
           </ReportCard>
         ) : (
           <AnalysisCards analysis={analysis} />
@@ -91,7 +92,11 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
         {otherIds.length > 0 && (
           <ReportCard title={localText.history} subtitle={analyserName}>
             {otherIds.map((id) => (
-              <Touchable key={id} onPress={() => openReport(id)} style={styles.historyRow}>
+              <Touchable
+                key={id}
+                onPress={() => open('InbodyScreen', { reportId: id, dateTimes })}
+                style={styles.historyRow}
+              >
                 <PVLLabel flex={1} odd="t2">
                   {formatReportDate(id) ?? id}
                 </PVLLabel>
@@ -103,6 +108,39 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
       </ScrollView>
     </PVLScreen>
   );
+}
+
+/** The analysis that the route names, else the first of the member's. A failed load has no values. */
+function useBodyReport(routeParams: OpenRoutes['InbodyScreen']) {
+  const { mainClubId } = useContextSession();
+  const [openedInClubId] = useState(mainClubId);
+  // Another club doesn't know the ids of this one.
+  const params = mainClubId === openedInClubId ? routeParams : undefined;
+  const givenId = params?.reportId;
+
+  const search = useLoad(
+    () => (mainClubId && !givenId ? getInBodyDateTimesSearch(mainClubId) : null),
+    [mainClubId, givenId],
+  );
+  const reportId = givenId ?? search.value?.[0];
+  const report = useLoad(
+    () => (mainClubId && reportId ? getInbodyReport(reportId, mainClubId) : null),
+    [mainClubId, reportId],
+  );
+
+  const isLinked = !(
+    isServerError(search.error) && search.error.restCode === 'clientInbodyLinkNotFound'
+  );
+  const load = reportId ? report : search;
+  return {
+    load,
+    isLoading: search.isLoading || report.isLoading,
+    isLinked,
+    hasFailed: isLinked && Boolean(load.error),
+    reportId,
+    dateTimes: search.value ?? params?.dateTimes ?? [],
+    analysis: parseUserReport(report.value?.userData ?? {}),
+  };
 }
 
 const styles = StyleSheet.create({

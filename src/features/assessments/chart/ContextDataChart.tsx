@@ -1,11 +1,10 @@
-import { type ReactNode, use, useRef, useState } from 'react';
-import { createScreenContext } from '@/app/contexts/createScreenContext';
-import { mapAnswer } from '@/app/http/mapAnswer';
+import { type ReactNode, useRef, useState } from 'react';
+import { createScreenContext, useProvided } from '@/app/contexts';
+import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { clientBiometricSearch } from '@/stores/biometric/biometricApi';
-import type { BiometricType } from '@/stores/biometric/biometricsTypes';
-import { type ChartPoint, noDot, toChartPoint } from './chartPoints';
+import { type BiometricType, clientBiometricSearch } from '@/stores/assessments/biometricApi';
+import { type ChartPoint, noDot, toChartPoint } from './measurementPoints';
 
 type Series = { clubId: string; type: BiometricType };
 
@@ -17,12 +16,9 @@ const loadPoints = ({ clubId, type }: Series) =>
 function useDataChart({ clubId, type }: Series) {
   const label = useTranslation('textClientBiometric').localText[type];
   const unit = useTranslation('biometricsTypesUnit').localText[type];
-  const {
-    value: loaded,
-    error,
-    isLoading,
-    reload,
-  } = useLoad(() => loadPoints({ clubId, type }), [clubId, type], { retriesOffline: true });
+  const load = useLoad(() => loadPoints({ clubId, type }), [clubId, type], {
+    retriesOffline: true,
+  });
   const [changed, setData] = useState<ChartPoint[]>();
   const [selectedDotIndex, select] = useState(noDot);
   const [showZoomDays, setShowZoomDays] = useState(true);
@@ -32,11 +28,8 @@ function useDataChart({ clubId, type }: Series) {
     type,
     unit,
     legends: [`${label} (${unit})`],
-    isLoading,
-    /** Why the points have not come. */
-    error,
-    reload,
-    data: changed ?? loaded ?? [],
+    load,
+    data: changed ?? load.value ?? [],
     setData,
     selectedDotIndex,
     setSelectedDotIndex: (index: number) => {
@@ -58,8 +51,4 @@ export function ContextDataChart({ children, ...series }: Series & { children: R
   return <Context value={useDataChart(series)}>{children}</Context>;
 }
 
-export function useContextDataChart(): DataChart {
-  const chart = use(Context);
-  if (!chart) throw new Error('useContextDataChart needs a ContextDataChart above it');
-  return chart;
-}
+export const useContextDataChart = (): DataChart => useProvided(Context);

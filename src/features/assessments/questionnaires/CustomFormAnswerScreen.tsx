@@ -1,22 +1,31 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { SectionList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { asList } from '@/app/http/checkedQueries';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
   type Answer,
   type Answers,
+  type CustomFormAnswer,
   customFormAnswerCreate,
-} from '@/stores/custom-form/customFormApi';
-import { useStateUntilChange } from '@/stores/filter/useStateUntilChange';
+} from '@/stores/assessments/customFormApi';
+import { useStateUntilChange } from '@/stores/useFilters';
 import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { NVLLineInformation } from '@/ui/nvl/editors/NVLLineInformation';
+import { NVLSectionListHeaderBottomMasked } from '@/ui/nvl/masks/NVLSectionListHeaderBottomMasked';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { AnimationSpin } from '@/ui/pvl/progress/AnimationSpin';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import {
   deleteSheet,
   loadSheet,
@@ -24,9 +33,7 @@ import {
   submitSheet,
   useHasUnsavedAnswers,
 } from './answerSaves';
-import { CustomFormAnswerDetail } from './CustomFormAnswerDetail';
-import { SaveStateTitle } from './SaveStateTitle';
-import { withAnswer } from './sheetRules';
+import { isOpen, type Question, questionSections, withAnswer } from './sheetRules';
 
 type Props = ScreenProps<'CustomFormAnswerScreen'>;
 
@@ -51,14 +58,13 @@ function useSheet({ route: { params }, navigation }: Props) {
   const load = useLoad(() => (id ? loadSheet(id) : null), [id], {
     onError: () => showError(errorLoading),
   });
-  const { error, reload } = id ? load : creation;
-  return { id, loaded: load.value, error, reload };
+  return { id, loaded: load.value, load: id ? load : creation };
 }
 
 export function CustomFormAnswerScreen(props: Props) {
   const { navigation } = props;
   const { deleteQuestionnaire } = useTranslation('AssessmentButtons').localText;
-  const { id, loaded, error, reload } = useSheet(props);
+  const { id, loaded, load } = useSheet(props);
   const [edited, setEdited] = useStateUntilChange<Answers | undefined>(undefined, [loaded]);
   const sheet = loaded && { ...loaded, answers: edited ?? loaded.answers };
 
@@ -96,13 +102,6 @@ export function CustomFormAnswerScreen(props: Props) {
     });
   }, [navigation, id, isSaving, deleteQuestionnaire]);
 
-  const placeholder = error ? (
-    <View style={styles.failure}>
-      <PVLLoadFailure onRetry={reload} />
-    </View>
-  ) : (
-    <MediumProgress />
-  );
   return (
     <NVLScreen>
       {id && sheet && !isDeleting ? (
@@ -114,10 +113,133 @@ export function CustomFormAnswerScreen(props: Props) {
           isSubmitting={isSubmitting}
         />
       ) : (
-        placeholder
+        <LoadState load={load} />
       )}
     </NVLScreen>
   );
 }
 
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });
+type CustomFormAnswerDetailProps = {
+  customFormAnswer: CustomFormAnswer;
+  onAnswer: (index: number, answer: Answer) => void;
+  onSubmit: () => void;
+  isSubmitting: boolean;
+};
+
+function CustomFormAnswerDetail({
+  customFormAnswer: sheet,
+  onAnswer,
+  onSubmit,
+  isSubmitting,
+}: CustomFormAnswerDetailProps) {
+  const { localText } = useTranslation('CustomFormAnswerDetail');
+  return (
+    <SectionList
+      sections={questionSections(sheet)}
+      stickySectionHeadersEnabled
+      keyboardShouldPersistTaps="handled"
+      initialNumToRender={30}
+      keyExtractor={({ index }) => String(index)}
+      renderSectionHeader={({ section }) => (
+        <View>
+          <NVLSectionListHeaderBottomMasked
+            title={section.title}
+            padding={[16, 0]}
+            styleLabel={section.key === 'name' && styles.name}
+          />
+        </View>
+      )}
+      renderItem={({ item }) => (
+        <AnswerLine
+          item={item}
+          answer={sheet.answers[item.index]}
+          onChange={onAnswer}
+          style={styles.row}
+        />
+      )}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {sheet.content.length === 0 && <NVLLabel>{localText.emptyContainer}</NVLLabel>}
+          {isOpen(sheet) && (
+            <NVLButton title={localText.submitLabel} isLoading={isSubmitting} onPress={onSubmit} />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+type AnswerLineProps = {
+  item: Question;
+  answer?: Answer | null;
+  onChange: (index: number, answer: Answer) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function AnswerLine({ item: { index, content }, answer, onChange, style }: AnswerLineProps) {
+  const { inputPlaceHolder } = useTranslation('AnswerLine').localText;
+  const line = { label: content.label ?? '', value: answer?.value ?? undefined, style };
+  const choiceList = asList(content.options).map((value) => ({ value, label: value }));
+
+  switch (content.type) {
+    case 'questionSelectOne':
+      return (
+        <NVLLineInformation
+          {...line}
+          type="select"
+          choiceList={choiceList}
+          enableMultiSelect={false}
+          onChange={({ value }) => onChange(index, { value: [value] })}
+        />
+      );
+    case 'questionSelectSeveral':
+      return (
+        <NVLLineInformation
+          {...line}
+          type="select"
+          enableMultiSelect
+          choiceList={choiceList}
+          onChange={(choices) => onChange(index, { value: choices.map(({ value }) => value) })}
+        />
+      );
+    default:
+      return (
+        <NVLLineInformation
+          {...line}
+          type="text"
+          inputPlaceHolder={inputPlaceHolder}
+          onChange={(value) => onChange(index, { value })}
+        />
+      );
+  }
+}
+
+type SaveStateTitleProps = { title: string; tintColor?: string; isSaving: boolean };
+
+/** A header's title, with an icon that says whether every answer has reached the club. */
+function SaveStateTitle({ title, tintColor, isSaving }: SaveStateTitleProps) {
+  const { localText } = useTranslation('CustomFormAnswerScreen');
+  const state = isSaving ? localText.toastOnSave : localText.toastAllSave;
+  return (
+    <View style={styles.header}>
+      <PVLLabel tag="s2" headingLevel={1} numberOfLines={1} style={{ color: tintColor }}>
+        {title}
+      </PVLLabel>
+      <Touchable aria-label={state} onPress={() => showToast(state)} style={styles.button}>
+        <AnimationSpin isActive={isSaving}>
+          <NVLIcon name={isSaving ? 'autorenew' : 'check'} size={20} color={tintColor} />
+        </AnimationSpin>
+      </Touchable>
+    </View>
+  );
+}
+
+const size = 44;
+
+const styles = StyleSheet.create({
+  name: { fontSize: 16, textTransform: 'uppercase' },
+  row: { marginHorizontal: 16, marginBottom: 16 },
+  footer: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', paddingLeft: size },
+  button: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,6 @@
-import { createSharedValue } from '@/app/events/createSharedValue';
-import { mapAnswer } from '@/app/http/mapAnswer';
+import { createSharedValue } from '@/app/events';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
 import { afterSaves, inTurn } from '@/app/loading/requestTurns';
 import {
   type Answers,
@@ -8,7 +8,7 @@ import {
   customFormAnswerDelete,
   customFormAnswerEdit,
   customFormAnswerGet,
-} from '@/stores/custom-form/customFormApi';
+} from '@/stores/assessments/customFormApi';
 
 // By sheet. It outlives the screen: a sheet that is opened again joins the saves still under way.
 const unsaved = createSharedValue<Record<string, Answers | undefined>>({});

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { splitSheets, toSections, withAnswer } from './sheetRules';
+import { questionSections, splitSheets, withAnswer } from './sheetRules';
 
 test('open sheets are listed oldest first, all others latest first', () => {
   const { open, answered } = splitSheets([
@@ -16,7 +16,7 @@ test('open sheets are listed oldest first, all others latest first', () => {
 test('a question keeps its position among the headings, and so does its answer', () => {
   const question = { type: 'questionFreeText' } as const;
   const content = [question, { type: 'sectionTitle', label: 'Week' } as const, null, question];
-  expect(toSections({ name: 'Goals', content })).toMatchObject([
+  expect(questionSections({ name: 'Goals', content })).toMatchObject([
     { title: 'Goals', data: [{ index: 0 }] },
     { title: 'Week', data: [{ index: 3 }] },
   ]);

@@ -1,11 +1,11 @@
-import { instantOf } from '@/stores/category/pinnedFirst';
 import type {
   Answer,
   Answers,
   CustomFormAnswer,
   CustomFormAnswerSummary,
   FormElement,
-} from '@/stores/custom-form/customFormApi';
+} from '@/stores/assessments/customFormApi';
+import { instantOf } from '@/stores/categories';
 
 export type Question = { index: number; content: FormElement };
 type Section = { key: string; title?: string | null; data: Question[] };
@@ -24,7 +24,7 @@ export const splitSheets = (sheets: CustomFormAnswerSummary[]) => ({
 });
 
 /** The questions under their headings. The first heading is the sheet's name. */
-export function toSections({
+export function questionSections({
   name,
   content,
 }: Pick<CustomFormAnswer, 'name' | 'content'>): Section[] {

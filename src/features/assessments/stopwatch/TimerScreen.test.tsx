@@ -3,9 +3,7 @@ import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { openRoute } from '@/app/navigation/openRoute';
-import { TimerControls } from './TimerControls';
-import { TimerCore } from './TimerCore';
-import { TimerLaps } from './TimerLaps';
+import { TimerControls, TimerCore, TimerLaps } from './TimerScreen';
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/app/validation/isRecord';
+import { isRecord } from '@/app/validation';
 import { padLeft } from '@/localization/textFunctions';
 
 /** Moments of the device's clock. Each pause moves `start` later; `end` is set while paused. */

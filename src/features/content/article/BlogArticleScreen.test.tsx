@@ -6,9 +6,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest';
 import { webAddresses } from '@/app/media/webAddresses';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session/session';
+import { setMainClubId } from '@/app/session';
 import { openLink } from '@/platform/links';
-import type { BlogArticleWithMessages } from '@/stores/blog/blogApi';
+import type { BlogArticleWithMessages } from '@/stores/content/blogApi';
 import { BlogArticleBody } from './BlogArticleBlock';
 
 vi.mock('@/platform/links', async (original) => ({

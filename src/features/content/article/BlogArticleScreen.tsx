@@ -1,25 +1,21 @@
-import { Suspense, useEffect, useEffectEvent, useRef } from 'react';
+import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { ScreenNotice } from '@/features/shared/ScreenNotice';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextBlogState } from '@/stores/blog/BlogStateProvider';
+import { useContextBlogState } from '@/stores/content/StoreBlogProvider';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
-import type { NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
-import { NVLModalConfirm } from '@/ui/nvl/modal/NVLModalConfirm';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalAlert';
+import { NVLMediumProgress } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { BlogArticleCommentBubble, BlogArticleCommentInput } from './ArticleComments';
 import { BlogArticleBlock, BlogArticleBody } from './BlogArticleBlock';
-import { BlogArticleCommentBubble } from './BlogArticleCommentBubble';
-import { BlogArticleCommentInput } from './BlogArticleCommentInput';
-import type { Comment } from './comments';
 import { useArticleHeader } from './useArticleHeader';
-import { useBlogArticle } from './useBlogArticle';
-import { useCommentBoxReveal } from './useCommentBoxReveal';
+import { type Comment, useBlogArticle } from './useBlogArticle';
 
 /** A link to another article changes the parameter: nothing of the first one may stay. */
 export function BlogArticleScreen({ route }: ScreenProps<'BlogArticleScreen'>) {
@@ -41,8 +37,7 @@ export function BlogArticleScreen({ route }: ScreenProps<'BlogArticleScreen'>) {
 function Article({ blogArticleId }: { blogArticleId: string }) {
   const { localText } = useTranslation('BlogArticleScreen');
   const { mainClubId } = useContextSession();
-  const { article, comments, error, isGone, isReloading, reload, report } =
-    useBlogArticle(blogArticleId);
+  const { article, comments, load, isGone, report } = useBlogArticle(blogArticleId);
   const scrollOffset = useArticleHeader(article);
   const [showsCommentBox, measure] = useCommentBoxReveal(Boolean(article?.answerEnable));
 
@@ -60,7 +55,7 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
   const awaitsOwnComment = useRef(false);
   const loadOwnComment = () => {
     awaitsOwnComment.current = true;
-    reload();
+    load.reload();
   };
   const showOwnComment = (_width: number, height: number) => {
     if (awaitsOwnComment.current) list.current?.scrollToOffset({ offset: height });
@@ -71,17 +66,17 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
     return isGone ? (
       <ScreenNotice icon="newspaper-remove" text={localText.articleNotFound} />
     ) : (
-      <LoadState error={error} onRetry={reload} />
+      <LoadState load={load} />
     );
   }
   return (
-    <Suspense fallback={<MediumProgress />}>
+    <Suspense fallback={<NVLMediumProgress />}>
       <FlatList
         ref={list}
         data={comments}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={load.isReloading} onRefresh={load.reload} />}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           scrollOffset.setValue(contentOffset.y);
@@ -111,6 +106,24 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
       <NVLModalConfirm ref={confirmation} />
     </Suspense>
   );
+}
+
+type Measures = { offset?: number; visibleHeight?: number; articleHeight?: number };
+
+/**
+ * Whether the member has reached the end of the article while its comments were open. The first
+ * time at the end decides.
+ */
+function useCommentBoxReveal(areCommentsOpen: boolean) {
+  const [isShown, setIsShown] = useState<boolean>();
+  const known = useRef<Measures>({});
+
+  const measure = (measures: Measures) => {
+    const { offset = 0, visibleHeight, articleHeight } = Object.assign(known.current, measures);
+    if (isShown !== undefined || !visibleHeight || !articleHeight) return;
+    if (offset + visibleHeight > articleHeight) setIsShown(areCommentsOpen);
+  };
+  return [Boolean(isShown) && areCommentsOpen, measure] as const;
 }
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 16 } });

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
 import { allOf } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { blogReportMessage, getBlogArticle } from '@/stores/blog/blogApi';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
+import { type BlogMessage, blogReportMessage, getBlogArticle } from '@/stores/content/blogApi';
 import { showToast } from '@/ui/shared/toast/toast';
-import { toComment } from './comments';
 
 const notFoundToastInMs = 10_000;
 
@@ -21,7 +20,7 @@ export function useBlogArticle(blogArticleId: string) {
   const { getStoreClubOnce } = useStoreClub();
   const [reportedIds, setReportedIds] = useState<string[]>([]);
 
-  const { value, error, isReloading, reload } = useFocusLoad(
+  const load = useFocusLoad(
     () => allOf(getBlogArticle(blogArticleId), getStoreClubOnce(mainClubId)),
     [blogArticleId],
     {
@@ -33,7 +32,7 @@ export function useBlogArticle(blogArticleId: string) {
       },
     },
   );
-  const [article, club] = value ?? [];
+  const [article, club] = load.value ?? [];
   const reader = { athleteId, clubName: club?.name, reportedIds };
 
   const report = async (commentId: string) => {
@@ -44,5 +43,24 @@ export function useBlogArticle(blogArticleId: string) {
   };
 
   const comments = article?.messages.map((message) => toComment(message, reader)) ?? [];
-  return { article, comments, error, isGone: isNotFound(error), isReloading, reload, report };
+  return { article, comments, load, isGone: isNotFound(load.error), report };
+}
+
+export type Comment = BlogMessage & {
+  isUserAuthor: boolean;
+  /** Empty for the member's own comments. */
+  displayName: string;
+};
+
+type Reader = { athleteId: string | null; clubName?: string; reportedIds: readonly string[] };
+
+function toComment(message: BlogMessage, { athleteId, clubName, reportedIds }: Reader): Comment {
+  const isUserAuthor = Boolean(message.athleteId) && message.athleteId === athleteId;
+  const names = message.athleteId ? [message.clientFirstName, message.clientLastName] : [clubName];
+  return {
+    ...message,
+    isUserAuthor,
+    displayName: isUserAuthor ? '' : names.filter(Boolean).join(' '),
+    clientHasReported: message.clientHasReported || reportedIds.includes(message.id),
+  };
 }

@@ -1,7 +1,9 @@
-import { CategoryFilterNavigator } from '@/features/shared/categories/CategoryFilterNavigator';
-import { CategoryFilterScreen } from '@/features/shared/categories/CategoryFilterScreen';
+import {
+  CategoryFilterNavigator,
+  CategoryFilterScreen,
+} from '@/features/shared/categories/CategoryFilterScreen';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextBlogFilterSetting } from '@/stores/blog/BlogFilterSettingProvider';
+import { useContextBlogFilterSetting } from '@/stores/content/StoreBlogProvider';
 
 function BlogFilterSectionScreen() {
   const { localText } = useTranslation('BlogFilterSectionScreen');

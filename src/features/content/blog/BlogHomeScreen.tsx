@@ -1,9 +1,12 @@
-import { BlogHomeWidget } from '@/features/shared/blog/BlogHomeWidget';
-import { CategoryHomeList } from '@/features/shared/categories/CategoryHomeList';
+import { openRoute } from '@/app/navigation/openRoute';
+import { BlogArticleLine, openBlogArticle } from '@/features/shared/BlogArticleLine';
+import { BlogHomeWidget } from '@/features/shared/BlogHomeWidget';
+import { CategoryHomeList, CategoryWidget } from '@/features/shared/categories/CategoryHomeList';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useBlogCategories } from '@/stores/blog/useBlogArticles';
+import type { Category } from '@/stores/categories';
+import type { BlogArticle } from '@/stores/content/blogApi';
+import { useBlogCategories, useContextBlogFilterSetting } from '@/stores/content/StoreBlogProvider';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { BlogCategoryWidget } from './BlogCategoryWidget';
 
 /** The latest articles, and then a few of each category. */
 export function BlogHomeScreen() {
@@ -17,5 +20,23 @@ export function BlogHomeScreen() {
         ))}
       </CategoryHomeList>
     </NVLScreen>
+  );
+}
+
+function BlogCategoryWidget({ category }: { category: Category<BlogArticle> }) {
+  const { localText } = useTranslation('BlogCategoryWidget');
+  const { setBlogFilterSettingValue } = useContextBlogFilterSetting();
+  const openList = () => {
+    setBlogFilterSettingValue('blogArticleCategory', [category.label]);
+    openRoute('BlogListScreen');
+  };
+  return (
+    <CategoryWidget
+      category={category}
+      link={{ title: localText.showAll, onPress: openList }}
+      renderItem={(article) => (
+        <BlogArticleLine key={article.id} {...article} onPress={() => openBlogArticle(article)} />
+      )}
+    />
   );
 }

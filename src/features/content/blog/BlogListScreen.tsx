@@ -1,20 +1,20 @@
 import { RefreshControl, StyleSheet } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
-import { useContextSession } from '@/app/session/session';
-import { BlogArticleLine } from '@/features/shared/blog/BlogArticleLine';
-import { openBlogArticle } from '@/features/shared/blog/openBlogArticle';
+import { useContextSession } from '@/app/session';
+import { BlogArticleLine, openBlogArticle } from '@/features/shared/BlogArticleLine';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextBlogFilterSetting } from '@/stores/blog/BlogFilterSettingProvider';
-import { useContextBlogState } from '@/stores/blog/BlogStateProvider';
-import { useStoreBlog } from '@/stores/blog/StoreBlogProvider';
-import { inCategories } from '@/stores/category/categories';
-import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFilterButton';
+import { inCategories } from '@/stores/categories';
+import {
+  useContextBlogFilterSetting,
+  useContextBlogState,
+  useStoreBlog,
+} from '@/stores/content/StoreBlogProvider';
+import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFloatBottomButton';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 
 /** All articles, or those of the chosen categories. */
@@ -24,7 +24,7 @@ export function BlogListScreen() {
   const { getStoreBlogArticles } = useStoreBlog();
   const { markBlogArticleRead } = useContextBlogState();
   const chosen = useContextBlogFilterSetting().filterBlogSetting.blogArticleCategory;
-  const { value, error, isReloading, reload } = useFocusLoad(
+  const load = useFocusLoad(
     (force) => {
       markBlogArticleRead();
       return getStoreBlogArticles(force);
@@ -32,6 +32,7 @@ export function BlogListScreen() {
     [mainClubId],
     { retriesOffline: true },
   );
+  const { value, isReloading, reload } = load;
 
   return (
     <NVLScreen>
@@ -45,10 +46,8 @@ export function BlogListScreen() {
         ListEmptyComponent={
           value ? (
             <NVLLabel style={styles.empty}>{localText.emptyList}</NVLLabel>
-          ) : error ? (
-            <PVLLoadFailure onRetry={reload} />
           ) : (
-            <LittleProgress style={styles.empty} />
+            <LoadState load={load} as="card" style={styles.waiting} />
           )
         }
       />
@@ -66,5 +65,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 72 },
   row: { marginBottom: 8, paddingHorizontal: 12, paddingVertical: 12 },
   empty: { padding: 48 },
+  waiting: { paddingVertical: 48 },
   edge: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

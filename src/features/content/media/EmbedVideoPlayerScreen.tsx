@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { videoLinkParser } from '@/app/media/videoLinkParser';
+import { videoLinkParser } from '@/app/media/webAddresses';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { WebPage } from '@/platform/WebPage';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { PlayerFrame } from './PlayerFrame';
 
 /** Plays a YouTube or Vimeo link in its host's own player. */

@@ -2,11 +2,9 @@ import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { MediumProgress } from '@/ui/pvl/progress/PVLProgress';
 import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
-import { MediaFrame } from './MediaFrame';
-import type { OrientationRule } from './useFollowedOrientation';
-import { useFollowedOrientation } from './useFollowedOrientation';
+import { MediaFrame, type OrientationRule, useFollowedOrientation } from './MediaFrame';
 
 const ZoomablePicture = lazyComponent(
   async () => (await import('./ZoomablePicture')).ZoomablePicture,

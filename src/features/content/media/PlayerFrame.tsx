@@ -8,9 +8,7 @@ import { openURL } from '@/ui/shared/links/openURL';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { MediaFrame } from './MediaFrame';
-import type { OrientationRule } from './useFollowedOrientation';
-import { useFollowedOrientation } from './useFollowedOrientation';
+import { MediaFrame, type OrientationRule, useFollowedOrientation } from './MediaFrame';
 
 type PlayerFrameProps = {
   /** The video's own page, which a button opens. */
@@ -54,7 +52,8 @@ function FrameButton({
 
 /** A video over the screen that opened it: 16:9 between its buttons, or the whole screen. */
 export function PlayerFrame({ pageUrl, children }: PlayerFrameProps) {
-  const { localText } = useTranslation('PlayerFrame');
+  const closeLabel = useTranslation('General').localText.close;
+  const { fullScreen } = useTranslation('PlayerFrame').localText;
   const { openInBrowser } = useTranslation('EmbedVideoPlayerScreen').localText;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -85,7 +84,7 @@ export function PlayerFrame({ pageUrl, children }: PlayerFrameProps) {
             />
           ) : null}
           <View style={styles.space} />
-          <FrameButton icon="close" label={localText.close} onPress={close} />
+          <FrameButton icon="close" label={closeLabel} onPress={close} />
         </View>
       ) : null}
       <View style={[styles.body, isPortrait ? styles.wide : styles.whole]}>
@@ -96,7 +95,7 @@ export function PlayerFrame({ pageUrl, children }: PlayerFrameProps) {
         <View style={styles.buttons}>
           <FrameButton
             icon="fullscreen"
-            label={localText.fullScreen}
+            label={fullScreen}
             onPress={() => setOrientation('landscape')}
           />
         </View>

@@ -8,7 +8,7 @@ const contentHeight = 500;
 
 /** A picture that a pinch or a double press enlarges. */
 export function ZoomablePicture({ uri }: { uri: string }) {
-  const { localText } = useTranslation('ImageViewerScreen');
+  const { localText } = useTranslation('General');
   const { width, height } = useWindowDimensions();
   return (
     <ResumableZoom minScale={1} maxScale={maxZoom} scaleMode="clamp" extendGestures>

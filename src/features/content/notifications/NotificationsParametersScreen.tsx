@@ -1,18 +1,22 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAction } from '@/app/loading/useAction';
+import { initStorageManager } from '@/app/StorageManager';
 import { ClubLine } from '@/features/shared/ClubLine';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { Club } from '@/stores/club/clubApi';
+import { compareOrder } from '@/localization/textFunctions';
+import { useAthlete, useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { type Club, patchPureClient } from '@/stores/club/clubApi';
+import { useMemberClubs } from '@/stores/club/StoreClubProvider';
+import { useStateUntilChange } from '@/stores/useFilters';
 import { PVLSwitch } from '@/ui/pvl/inputs/PVLSwitch';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { MediumProgress, PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { usePushSwitches } from './usePushSwitches';
 
 export function NotificationsParametersScreen() {
   const { localText } = useTranslation('NotificationsParametersScreen');
@@ -58,6 +62,39 @@ function ClubItem({ club, isOn, onChange }: ClubItemProps) {
       </View>
     </Touchable>
   );
+}
+
+const { getInstallationId } = initStorageManager();
+
+/** For each of the member's clubs, whether it may send push messages to this device. */
+function usePushSwitches() {
+  const athlete = useAthlete();
+  const clubs = useMemberClubs();
+  const { reloadStoreAthlete } = useStoreAthlete();
+  // What the member has switched, until the account's next load says it too.
+  const [switched, setSwitched] = useStateUntilChange<Record<string, boolean>>({}, [athlete]);
+  const show = (clubId: string, isOn: boolean) =>
+    setSwitched((last) => ({ ...last, [clubId]: isOn }));
+
+  const [change, isChanging] = useAction(async (clubId: string, isOn: boolean) => {
+    show(clubId, isOn);
+    try {
+      const installationId = await getInstallationId();
+      await patchPureClient(clubId, { installationId, notificationDisabled: !isOn })[0];
+    } catch (error) {
+      show(clubId, !isOn);
+      return Promise.reject(error);
+    }
+    // The club has accepted the change, whatever becomes of this load.
+    await reloadStoreAthlete()[0].catch(() => {});
+  }, showFailure);
+
+  const isSilenced = (clubId: string) =>
+    athlete?.clubs.find(({ id }) => id === clubId)?.notificationDisabled;
+  const rows = clubs
+    .map((club) => ({ club, isOn: switched[club.id] ?? !isSilenced(club.id) }))
+    .sort((one, other) => compareOrder(one.club.name, other.club.name));
+  return { rows, change, isChanging };
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { fireEvent, screen } from '@testing-library/react';
 import { test } from 'vitest';
-import type { ClubNotification } from '@/stores/notification/notificationApi';
+import type { ClubNotification } from '@/stores/content/notificationApi';
 
 test.each([
   ['newWorkout', /Your coach has picked a new workout/, /Squat, press and pull/],

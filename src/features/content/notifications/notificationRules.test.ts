@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ClubNotification } from '@/stores/notification/notificationApi';
-import { getNotificationLink, toSections, withClubIcons } from './notificationRules';
+import type { ClubNotification } from '@/stores/content/notificationApi';
+import { getNotificationLink, notificationSections, withClubIcons } from './notificationRules';
 
 const web = 'https://club.test/offer';
 
@@ -30,7 +30,7 @@ test.each([
     { alert: '2', date: '2030-05-06T00:00:00', club: { id: 'a' } },
     { alert: '3', date: '2030-05-05T23:59:00', club: { id: 'b' }, type: 'cancellation' },
   ];
-  const shown = toSections(notifications, filter, new Date(2030, 4, 6, 10).getTime());
+  const shown = notificationSections(notifications, filter, new Date(2030, 4, 6, 10).getTime());
   expect(shown.map(({ key, data }) => `${key} ${data.map(({ alert }) => alert).join('')}`)).toEqual(
     sections,
   );

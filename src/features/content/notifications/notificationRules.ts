@@ -1,8 +1,8 @@
 import { DateUtils } from '@/localization/DateUtils';
-import { instantOf } from '@/stores/category/pinnedFirst';
+import { instantOf } from '@/stores/categories';
 import type { Club } from '@/stores/club/clubApi';
-import type { NotificationFilter } from '@/stores/notification/NotificationFilterProvider';
-import type { ClubNotification } from '@/stores/notification/notificationApi';
+import type { NotificationFilter } from '@/stores/content/NotificationStateProvider';
+import type { ClubNotification } from '@/stores/content/notificationApi';
 
 const appScheme = 'com.vireloft://';
 
@@ -26,7 +26,7 @@ const passes = (chosen: readonly string[] | undefined, value: string | null | un
   !chosen || chosen.includes(value ?? '');
 
 /** The notifications that pass the filter: those of today or later, and the earlier ones. */
-export function toSections(
+export function notificationSections(
   notifications: ClubNotification[],
   filter: NotificationFilter,
   now: number,

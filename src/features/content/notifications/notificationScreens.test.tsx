@@ -3,8 +3,8 @@ import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { initNotificationManager } from '@/app/NotificationManager';
 import { navigationRef } from '@/app/navigation/openRoute';
-import { initNotificationManager } from '@/app/push/NotificationManager';
 import { pushNotifications } from '@/platform/pushNotifications';
 
 const accepted = () => new Response(null, { status: 204 });

@@ -1,34 +1,35 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextVideoFilterSetting } from '@/stores/video/VideoFilterProvider';
-import { getVideoLibrary } from '@/stores/video/videoLibraryApi';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { useContextVideoFilterSetting } from '@/stores/content/VideoFilterProvider';
+import { getVideoLibrary } from '@/stores/content/videoLibraryApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { FilteredVideoList } from './FilteredVideoList';
-import { FolderVideoList } from './FolderVideoList';
-import { NoVideos } from './NoVideos';
-import { hasAdvancedFilters, toVideoSections } from './videoSections';
+import { NoVideos, VideoList } from './VideoList';
+import {
+  filterVideos,
+  hasAdvancedFilters,
+  searchVideos,
+  toVideoSections,
+  type VideoSection,
+} from './videoRules';
 
 export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibraryScreen'>) {
   const { library, category } = params;
   const { localText } = useTranslation('VideoLibraryScreen');
   const { mainClubId } = useContextSession();
   const isFiltered = hasAdvancedFilters(params);
-  const {
-    value = [],
-    error,
-    isLoading,
-    reload,
-  } = useLoad(
+  const load = useLoad(
     () => (mainClubId ? getVideoLibrary(mainClubId, library.name) : null),
     [mainClubId, library.name, library.uri, isFiltered],
   );
+  const { value = [], error, isLoading } = load;
   const sections = toVideoSections(value, params);
 
   const { setVideoFilterSettingValue } = useContextVideoFilterSetting();
@@ -42,8 +43,8 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
   if (isLoading || sections.length === 0) {
     return (
       <PVLScreen themeShade="s1">
-        {isLoading ? <MediumProgress /> : <NoVideos text={localText.noVideo} />}
-        {error ? <PVLLoadFailure hidesIcon onRetry={reload} /> : null}
+        {isLoading ? <LoadState load={load} /> : <NoVideos text={localText.noVideo} />}
+        {error && !isLoading ? <LoadState load={load} as="card" hidesIcon /> : null}
       </PVLScreen>
     );
   }
@@ -61,4 +62,78 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingHorizontal: 16 } });
+/** A flat list of videos under the five filters that all such lists share. */
+function FilteredVideoList({ sections }: { sections: VideoSection[] }) {
+  const { localText } = useTranslation('VideoFilterHeader');
+  const { dataLists, filterVideoSetting, setVideoFilterSettingValue, resetVideoFilterSetting } =
+    useContextVideoFilterSetting();
+  const videos = filterVideos(
+    sections.flatMap((section) => section.videos),
+    filterVideoSetting,
+    dataLists,
+  );
+  return (
+    <>
+      <PVLFilterHeader
+        contentCount={videos.length}
+        dataList={dataLists}
+        itemLocalText={localText}
+        filterSetting={filterVideoSetting}
+        setFilterSettingValue={setVideoFilterSettingValue}
+        resetFilterSetting={resetVideoFilterSetting}
+      />
+      <VideoList key={JSON.stringify(filterVideoSetting)} videos={videos} />
+    </>
+  );
+}
+
+type Setting = { search: string; sections: readonly string[] };
+
+const noFilter: Setting = { search: '', sections: [] };
+
+/** The videos of a library's folders, under a search field and one chip for each folder. */
+function FolderVideoList({ sections }: { sections: VideoSection[] }) {
+  const { localText } = useTranslation('VideoLibraryFoldersList');
+  const [setting, setSetting] = useState(noFilter);
+  const reset = () => setSetting(noFilter);
+  const [folder] = setting.sections;
+  const videos = searchVideos(sections, setting.search, folder);
+  const titles = sections.length > 1 ? [...new Set(sections.map(({ title }) => title))] : [];
+
+  const noResult = (
+    <View style={styles.noResult}>
+      <PVLLabel tag="b3" odd="t2" textAlign="center">
+        {`${localText.noResultFromSearch.trim()} "${setting.search}"`}
+        {folder ? `\n${localText.noResultFromSearchAndCategory.trim()} ${folder}` : null}
+      </PVLLabel>
+      <PVLButton size="m" tag="s" title={localText.resetFilters} onPress={reset} />
+    </View>
+  );
+
+  return (
+    <>
+      <PVLFilterHeader
+        contentCount={videos.length}
+        dataList={{
+          search: 'SearchTextField',
+          sections: titles.filter(Boolean).map((id) => ({ id, name: id })),
+        }}
+        itemBehaviors={{ sections: { renderInline: true, limit: 1 } }}
+        itemLocalText={{}}
+        filterSetting={setting}
+        setFilterSettingValue={(key, value) => setSetting((last) => ({ ...last, [key]: value }))}
+        resetFilterSetting={reset}
+      />
+      <VideoList
+        key={JSON.stringify(setting)}
+        videos={videos}
+        empty={setting.search.trim() ? noResult : undefined}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16 },
+  noResult: { alignItems: 'center', gap: 16, padding: 32 },
+});

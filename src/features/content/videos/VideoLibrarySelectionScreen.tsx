@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { RouteCall, ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
-import type { VideoLibrary } from '@/stores/video/VideoLibraryProvider';
-import { useContextVideoLibraries } from '@/stores/video/VideoLibraryProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import { useContextVideoLibraries, type VideoLibrary } from '@/stores/content/VideoLibraryProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { NoVideos } from './NoVideos';
-import { VideoLine } from './VideoLine';
+import { NoVideos, VideoLine } from './VideoList';
 
 function routeOf(
   { name, title, category, uri }: VideoLibrary,

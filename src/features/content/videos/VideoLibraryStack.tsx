@@ -1,4 +1,4 @@
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { ScreenGroupProps } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { VideoLibraryScreen } from './VideoLibraryScreen';

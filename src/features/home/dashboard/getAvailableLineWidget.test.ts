@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseCustomViewMap } from '@/stores/custom-view/customViewMap';
+import { parseCustomViewMap } from '@/stores/club/customView';
 import { getAvailableLineWidget } from './getAvailableLineWidget';
 
 const allOn = {

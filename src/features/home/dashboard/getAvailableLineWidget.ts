@@ -1,4 +1,4 @@
-import type { CustomViewMap } from '@/stores/custom-view/customViewMap';
+import type { CustomViewMap } from '@/stores/club/customView';
 
 /** The optional tiles of the fixed home. The training tile completes an odd number of them. */
 export function getAvailableLineWidget(switches: CustomViewMap, videoLibrary: readonly unknown[]) {

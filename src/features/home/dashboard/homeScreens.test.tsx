@@ -9,11 +9,11 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { getURLPicturePath } from '@/app/media/getURLPicturePath';
+import { getURLPicturePath } from '@/app/media/webAddresses';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { Routes } from '@/app/navigation/routes';
-import { setMainClubId } from '@/app/session/session';
-import { HomeCustomScreen } from './HomeCustomScreen';
+import { setMainClubId } from '@/app/session';
+import { HomeCustomScreen } from './HomeScreen';
 
 const Stack = createStackNavigator<Routes>();
 const insets = { top: 100, right: 0, bottom: 0, left: 0 };

@@ -4,10 +4,12 @@ import { renderSignedIn } from '@test/renderSignedIn';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { getSession } from '@/app/session';
 import { installUpdate, isUpdateAvailable } from '@/platform/appUpdates';
 import { sendEmail } from '@/platform/composers';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { MenuAbout } from './MenuAbout';
+import { MenuScreen } from './MenuScreen';
 
 vi.mock('@/platform/appUpdates', () => ({ isUpdateAvailable: vi.fn(), installUpdate: vi.fn() }));
 vi.mock('@/platform/composers', () => ({
@@ -26,14 +28,15 @@ test.each([
     vi.mocked(sendEmail).mockClear();
     vi.spyOn(pushNotifications, 'getToken').mockRejectedValue(new Error('No push service'));
     vi.spyOn(pushNotifications, 'isPermitted').mockResolvedValue(isPermitted);
-    await renderSignedIn(<MenuAbout />);
+    await renderSignedIn(<MenuScreen />);
+    await screen.findByText('Léa Marchand');
     await userEvent.click(screen.getByText('App improvement suggestions'));
 
     const [{ subject, body }] = await vi.waitUntil(() => vi.mocked(sendEmail).mock.lastCall);
     expect(subject).toMatch(/^App suggestion android /);
     expect(body).toMatch(/^\n\n\n---\nApplication : /);
     expect(body).toContain(
-      `club courant : ${clubIdOf.harbourLane}\nNotification token : pas de token apns\nAutorisation de notification : ${text}\n`,
+      `Identifiant du compte : ${getSession().athleteId}\nIdentifiant du club courant : ${clubIdOf.harbourLane}\nNotification token : pas de token apns\nAutorisation de notification : ${text}\n`,
     );
   },
 );

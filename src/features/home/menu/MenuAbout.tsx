@@ -2,14 +2,17 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/app/config/config';
 import { useAction } from '@/app/loading/useAction';
-import { getVLPolicy } from '@/app/media/webPages';
-import { useContextSession } from '@/app/session/session';
-import type { ThemeMode } from '@/app/storage/StorageManager';
+import { getVLPolicy } from '@/app/media/webAddresses';
+import { initNotificationManager } from '@/app/NotificationManager';
+import { initStorageManager, type ThemeMode } from '@/app/StorageManager';
+import { useContextSession } from '@/app/session';
 import { showFailure } from '@/features/shared/showFailure';
 import type { LanguageSetting } from '@/localization/currentLanguage';
 import { useLanguageSetting, useTranslation } from '@/localization/LocalizationProvider';
 import { installUpdate, isUpdateAvailable } from '@/platform/appUpdates';
-import { useAthlete } from '@/stores/athlete/useAthlete';
+import { sendEmail } from '@/platform/composers';
+import { getDeviceInfo } from '@/platform/deviceInfo';
+import { useAthlete } from '@/stores/account/StoreAthleteProvider';
 import { NVLButtonLabel, type NVLButtonLabelProps } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
@@ -18,7 +21,6 @@ import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { openURL } from '@/ui/shared/links/openURL';
 import { showToast } from '@/ui/shared/toast/toast';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { writeToSupport } from './writeToSupport';
 
 const ignore = () => {};
 
@@ -126,6 +128,49 @@ export function MenuAbout() {
       />
     </View>
   );
+}
+
+type Texts = { emailContact: string; subjectSuggest: string };
+type Member = { athleteId: string | undefined; mainClubId: string | null };
+
+const platform = 'android';
+
+async function readPushState() {
+  const notifications = initNotificationManager();
+  const token = await notifications.getNotificationToken().catch(() => null);
+  // Asking for the token asks the member, whose answer this must reflect.
+  return { token, isAuthorized: await notifications.isNotificationAuthorized() };
+}
+
+/** Opens an e-mail to the support, who read French, with what they ask about a device first. */
+async function writeToSupport(texts: Texts, member: Member): Promise<void> {
+  const [push, device, installationId] = await Promise.all([
+    readPushState(),
+    getDeviceInfo(),
+    initStorageManager().getInstallationId(),
+  ]);
+  const facts = Object.entries({
+    Application: device.applicationName,
+    Version: config.appVersion,
+    Plateforme: platform,
+    'Version de la plateforme': device.platformVersion,
+    Fabricant: device.manufacturer,
+    Modèle: device.model,
+    'Identifiant d’installation': installationId,
+    'Identifiant du compte': member.athleteId,
+    'Identifiant du club courant': member.mainClubId,
+    'Notification token': push.token || 'pas de token apns',
+    'Autorisation de notification': push.isAuthorized ? 'Autorisé' : 'Non autorisé',
+    'Espace disque libre': device.freeDiskInBytes,
+  }).map(([label, value]) => `${label} : ${value ?? ''}`);
+
+  await sendEmail({
+    to: texts.emailContact,
+    subject: [texts.subjectSuggest, platform, device.applicationName, config.appVersion]
+      .filter(Boolean)
+      .join(' '),
+    body: ['', '', '', '---', ...facts].join('\n'),
+  });
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Routes } from '@/app/navigation/routes';
-import { useAccountStack } from '@/features/account/useAccountStack';
+import { AccountStack } from '@/features/account/AccountStack';
 import { InbodyScreen } from '@/features/assessments/body-report/InbodyScreen';
 import { FormReportStack } from '@/features/assessments/FormReportStack';
-import { TimerNavigator } from '@/features/assessments/stopwatch/TimerNavigator';
+import { TimerStack } from '@/features/assessments/stopwatch/TimerStack';
 import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
 import { ProductStack } from '@/features/member-area/products/ProductStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { MenuScreen } from './MenuScreen';
@@ -26,9 +26,9 @@ export function MenuNavigator() {
           getComponent={() => MenuScreen}
           options={{ title: localText.titleScreen, headerShown: false }}
         />
-        {useAccountStack({ stack: Stack })}
+        {useScreenGroup(AccountStack, Stack)}
         {useScreenGroup(FormReportStack, Stack)}
-        {useScreenGroup(TimerNavigator, Stack)}
+        {useScreenGroup(TimerStack, Stack)}
         <Stack.Group {...useStackOptions({}, { hasPalette: false })}>
           <Stack.Screen
             name="InbodyScreen"

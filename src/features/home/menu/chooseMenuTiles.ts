@@ -1,6 +1,6 @@
 import type { TileName } from '@/features/shared/tiles/tilesByName';
 import { readProps, type TemplateProps } from '@/features/template/readProps';
-import type { CustomViewMap } from '@/stores/custom-view/customViewMap';
+import type { CustomViewMap } from '@/stores/club/customView';
 
 type Offer = { switches: CustomViewMap; hasVideos: boolean; hasBodyAnalyser: boolean };
 export type MenuTile = { name: TileName | 'ClubButton'; props: TemplateProps };

@@ -1,13 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { Routes } from '@/app/navigation/routes';
+import { AccountStack } from '@/features/account/AccountStack';
 import { AccountDeleteNavigator } from '@/features/account/deletion/AccountDeleteNavigator';
-import { useAccountStack } from '@/features/account/useAccountStack';
 import { ImageViewerScreen } from '@/features/content/media/ImageViewerScreen';
 import { MemberAreaGate } from '@/features/member-area/gate/MemberAreaGate';
 import { ClubDetailScreen } from '@/features/planning/club/ClubDetailScreen';
-import { ShopFilterNavigator } from '@/features/shop/filter/ShopFilterNavigator';
-import { ShopGate } from '@/features/shop/gate/ShopGate';
+import { ShopFilterNavigator } from '@/features/shop/ShopFilterNavigator';
+import { ShopGate } from '@/features/shop/ShopGate';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { RestrictedHomeScreen } from './RestrictedHomeScreen';
 
@@ -32,7 +33,7 @@ export function RestrictedNavigator() {
         getComponent={() => ClubDetailScreen}
         options={{ title: localText.titleScreen }}
       />
-      {useAccountStack({ stack: Stack })}
+      {useScreenGroup(AccountStack, Stack)}
       <Stack.Group screenOptions={{ headerShown: false }}>
         <Stack.Screen name="MemberAreaGate" getComponent={() => MemberAreaGate} />
         <Stack.Screen name="ShopGate" getComponent={() => ShopGate} />

@@ -2,8 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLTouchableSurface, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 

@@ -1,14 +1,21 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
+import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
+import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { cancellationCreate } from '@/stores/member-area/cancellationApi';
-import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi';
+import {
+  cancellationCreate,
+  type SubscriptionResamania,
+} from '@/stores/member-area/subscriptionApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLIcon, type PVLIconProps } from '@/ui/pvl/text/PVLIcon';
+import { type LabelTag, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
-import { useClubId } from '../common/useClubId';
-import { useHomeReload } from '../common/useHomeReload';
-import { Statement } from './Statement';
+import { useClubId, useHomeReload } from '../common/area';
 import { toCancellationRequest } from './toCancellationRequest';
 
 /** Leaves only the home below the success screen, so that going back always acts like its "OK". */
@@ -69,3 +76,59 @@ export function CancellationConfirmationScreen({
     </Statement>
   );
 }
+
+export function CancellationSuccessScreen({
+  route,
+  navigation,
+}: ScreenProps<'CancellationSuccessScreen'>) {
+  const { localText } = useTranslation('CancellationSuccessScreen');
+  const now = useNow(60_000);
+  const end = DateUtils.format(route.params.product.expireAt ?? now, 'LL');
+  return (
+    <Statement
+      icon={{ name: 'check-circle', themeShade: 'ss' }}
+      title={localText.title}
+      titleTag="h6"
+      text={`${localText.description} ${end}`}
+    >
+      <PVLButton
+        tag="p"
+        size="l"
+        title={localText.okButton}
+        onPress={() => navigation.popTo('MemberAreaHomeScreen', { shouldReload: true })}
+      />
+    </Statement>
+  );
+}
+
+type StatementProps = {
+  icon: PVLIconProps;
+  title: string;
+  titleTag: LabelTag;
+  text: string;
+  /** The buttons at the foot. */
+  children: ReactNode;
+};
+
+/** A screen that says one thing. */
+function Statement({ icon, title, titleTag, text, children }: StatementProps) {
+  return (
+    <PVLScreen themeShade="s1">
+      <ScrollView contentContainerStyle={styles.content}>
+        <PVLIcon size={64} {...icon} />
+        <PVLLabel tag={titleTag} headingLevel={1} textAlign="center">
+          {title}
+        </PVLLabel>
+        <PVLLabel odd="t2" textAlign="center">
+          {text}
+        </PVLLabel>
+      </ScrollView>
+      <View style={styles.buttons}>{children}</View>
+    </PVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  buttons: { gap: 8, padding: 16 },
+});

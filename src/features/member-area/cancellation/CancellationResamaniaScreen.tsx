@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { cancellationMotives } from '@/stores/member-area/cancellationApi';
+import { cancellationMotives } from '@/stores/member-area/subscriptionApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLChoiceInput } from '@/ui/pvl/inputs/PVLChoiceInput';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
-import { useClubId } from '../common/useClubId';
+import { useClubId } from '../common/area';
 
 /** Asks why the member leaves. */
 export function CancellationResamaniaScreen({
@@ -39,14 +38,14 @@ export function CancellationResamaniaScreen({
         <PVLLabel odd="t2">{localText.questionText}</PVLLabel>
       </View>
       <View style={styles.motives}>
-        {motives.isLoading ? <MediumProgress /> : null}
-        {motives.error ? <PVLLoadFailure onRetry={motives.reload} /> : null}
         {motives.value ? (
           <PVLChoiceInput
             options={motives.value.map(({ id, name }) => ({ value: id, label: name ?? '' }))}
             onValueChange={setSelectedMotive}
           />
-        ) : null}
+        ) : (
+          <LoadState load={motives} />
+        )}
       </View>
       <PVLButton
         tag="p"

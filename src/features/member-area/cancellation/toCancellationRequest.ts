@@ -1,6 +1,8 @@
-import type { CancellationRequest } from '@/stores/member-area/cancellationApi';
-import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi';
-import { utcDay } from '@/stores/member-area/utcDay';
+import { utcDay } from '@/stores/member-area/memberAreaApi';
+import type {
+  CancellationRequest,
+  SubscriptionResamania,
+} from '@/stores/member-area/subscriptionApi';
 
 export function toCancellationRequest(
   { id, expireAt }: Pick<SubscriptionResamania, 'id' | 'expireAt'>,

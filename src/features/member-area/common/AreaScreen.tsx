@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 

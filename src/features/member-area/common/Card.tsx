@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PressReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatNumberCurrency } from '@/localization/formats';
-import { PVLLabel, type PVLLabelProps } from '@/ui/pvl/text/PVLLabel';
+import { type LabelTag, PVLLabel, type PVLLabelProps } from '@/ui/pvl/text/PVLLabel';
 
 type CentsPriceDisplayProps = Pick<PVLLabelProps, 'tag' | 'odd' | 'themeShadeAlt'> & {
   /** In cents. Anything but a whole number renders nothing. */
@@ -26,4 +26,20 @@ export function CentsPriceDisplay({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start' } });
+type PriceLineProps = { label?: string; value?: number | null; tag?: LabelTag };
+
+export function PriceLine({ label, value, tag = 'b1' }: PriceLineProps) {
+  return (
+    <View style={styles.line}>
+      <PVLLabel tag={tag} flex={1}>
+        {label}
+      </PVLLabel>
+      <CentsPriceDisplay tag={tag} value={value} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  line: { flexDirection: 'row', gap: 16 },
+});

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { parseBannerUrl } from '@/app/media/getURLPicturePath';
-import { useMainClub } from '@/stores/club/useMainClub';
+import { parseBannerUrl } from '@/app/media/webAddresses';
+import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { PVLImageClub } from '@/ui/pvl/pictures/PVLImageClub';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 
 /** The main club's picture and name. Children stand on a surface that is tucked under it. */
 export function ClubBanner({ children }: { children?: ReactNode }) {

@@ -1,8 +1,9 @@
-import { Fragment, type ReactElement } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type RecordListProps<Item> = {
@@ -17,7 +18,7 @@ type RecordListProps<Item> = {
 
 function NoRows({ load, text }: { load: Load<unknown>; text?: string }) {
   if (load.isLoading) return null;
-  if (load.error) return <PVLLoadFailure onRetry={load.reload} />;
+  if (load.error) return <LoadState as="card" load={load} />;
   return (
     <PVLLabel empty odd="t2" textAlign="center" style={styles.empty}>
       {text}
@@ -66,8 +67,36 @@ export function RecordList<Item>({
   );
 }
 
+type RecordRowProps = {
+  caption: string;
+  actionLabel: string;
+  onPress(): void;
+  children: ReactNode;
+};
+
+/** The row of an invoice, a contract, a mandate or a due. */
+export function RecordRow({ caption, actionLabel, onPress, children }: RecordRowProps) {
+  return (
+    <PVLTouchableSurface themeShade="s1" style={styles.row} onPress={onPress}>
+      <View style={styles.body}>
+        <PVLLabel empty tag="c1" odd="t2">
+          {caption}
+        </PVLLabel>
+        {children}
+      </View>
+      <PVLLabel odd="t2" style={styles.action}>
+        {actionLabel}
+      </PVLLabel>
+      <PVLIcon name="chevron-right" odd="t2" />
+    </PVLTouchableSurface>
+  );
+}
+
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
   empty: { paddingVertical: 16 },
   footer: { marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, borderRadius: 0 },
+  body: { flex: 1, gap: 2 },
+  action: { flexShrink: 0, marginLeft: 12, marginRight: 2 },
 });

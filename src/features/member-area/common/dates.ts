@@ -15,3 +15,14 @@ export function formatDeviceDay(day: string, options?: Intl.DateTimeFormatOption
 
 /** In ms. NaN for a missing date, so that it is neither before nor after anything. */
 export const timeOf = (day: Day): number => (day ? DateUtils.date(day).valueOf() : Number.NaN);
+
+/** "Expires in 5 months" or "Expired 2 days ago". Empty without a date. */
+export function describeExpiry(
+  date: string | null | undefined,
+  texts: { expiresIn: string; expiredIn: string },
+  now: number,
+): string {
+  const time = timeOf(date);
+  if (Number.isNaN(time)) return '';
+  return (time > now ? texts.expiresIn : texts.expiredIn) + DateUtils.getTimeAgo(time);
+}

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { cleanForResamania2 } from './cleanForResamania2';
-import { checkValidForm, readPlace, toContact } from './contactForm';
+import { checkValidForm, cleanForResamania2, readPlace, toContact } from './contactForm';
 
 const place = (parts: Record<string, string>) => ({
   address_components: Object.entries(parts).map(([type, long_name]) => ({

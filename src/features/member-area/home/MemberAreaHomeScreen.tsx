@@ -1,14 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { MemberAreaDueHeader } from '@/features/shared/MemberAreaDueHeader';
 import { CustomComponentList } from '@/features/template/CustomComponentList';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
-import { ContractCard, InvoiceCard } from './DocumentCard';
-import { MandateCard } from './MandateCard';
+import { useAreaNavigation, useClubId } from '../common/area';
+import { Card } from '../common/Card';
+import {
+  contracts,
+  type DocumentKind,
+  DocumentList,
+  invoices,
+  useOpenDocument,
+} from '../documents';
+import { MandateList } from '../mandates/MandateListScreen';
+import { loadMandates } from '../mandates/mandateRules';
 import { MemberProductsCards } from './MemberProductsCards';
+import { type LoadingReport, useLoadingReport } from './useLoadingReport';
 
 export function MemberAreaHomeScreen({ route, navigation }: ScreenProps<'MemberAreaHomeScreen'>) {
   const components = useContextCustomView().customMemberAreaTemplate?.components;
@@ -41,6 +55,64 @@ export function MemberAreaHomeScreen({ route, navigation }: ScreenProps<'MemberA
         ) : null}
       </ScrollView>
     </AreaScreen>
+  );
+}
+
+function DocumentCard({ kind, ...report }: LoadingReport & { kind: DocumentKind }) {
+  const { localText } = useTranslation(kind.section);
+  const navigation = useAreaNavigation();
+  const clubId = useClubId();
+  const load = useLoad(() => kind.search(clubId), [clubId], {
+    onError: () => showToast(localText.error),
+  });
+  const [open, isDownloading] = useOpenDocument(kind);
+  useLoadingReport(load.isLoading || isDownloading, report);
+
+  const showMore = {
+    label: localText.showMore,
+    onPress: () => navigation.navigate(kind.listRoute),
+  };
+  return (
+    <Card title={localText.title} action={load.value?.length ? showMore : undefined}>
+      <DocumentList
+        load={load}
+        limit={kind.cardLimit}
+        emptyText={localText.noInvoices}
+        onOpen={open}
+      />
+    </Card>
+  );
+}
+
+const InvoiceCard = (report: LoadingReport) => <DocumentCard kind={invoices} {...report} />;
+
+const ContractCard = (report: LoadingReport) => <DocumentCard kind={contracts} {...report} />;
+
+const routeToReturn = 'MemberAreaHomeScreen';
+
+function MandateCard(report: LoadingReport) {
+  const { localText } = useTranslation('MandateCard');
+  const isCreationHidden = useContextCustomView().customViewMap.resamaniaAreaHideMandatCreation;
+  const navigation = useAreaNavigation();
+  const clubId = useClubId();
+  const load = useLoad(() => loadMandates(clubId), [clubId]);
+  useLoadingReport(load.isLoading, report);
+
+  return (
+    <Card title={localText.title}>
+      <MandateList
+        load={load}
+        limit={3}
+        emptyText={isCreationHidden ? localText.askClubMandat : localText.noMandates}
+        onOpen={(mandate) => navigation.navigate('MandateFormScreen', { mandate, routeToReturn })}
+      />
+      {isCreationHidden ? null : (
+        <PVLButton
+          title={localText.addMandate}
+          onPress={() => navigation.navigate('MandateFormScreen', { routeToReturn })}
+        />
+      )}
+    </Card>
   );
 }
 

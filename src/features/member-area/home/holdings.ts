@@ -1,6 +1,8 @@
-import type { MemberProduct } from '@/stores/member-area/productApi';
-import type { SubscriptionResamania } from '@/stores/member-area/subscriptionApi';
-import { isTicketBook } from '@/stores/member-area/tickets';
+import {
+  isTicketBook,
+  type MemberProduct,
+  type SubscriptionResamania,
+} from '@/stores/member-area/subscriptionApi';
 import { timeOf } from '../common/dates';
 
 /** Of the club's running subscriptions one without an end, else the one that was bought first. */

@@ -1,15 +1,29 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import {
+  type BankDetails,
+  type Mandate,
+  mandateCreate,
+  mandateFinishValidationCreate,
+  mandateGet,
+  mandateValidationCreate,
+} from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { showToast } from '@/ui/shared/toast/toast';
+import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { AreaScreen } from '../common/AreaScreen';
+import { useClubId, useHomeReload } from '../common/area';
 import { formatDay } from '../common/dates';
-import { useMandateForm } from './useMandateForm';
+import { getFormState, listMissing, toMandateBody } from './mandateRules';
 
 const fields = [
   { name: 'holder', label: 'accountOwner', autoCapitalize: 'words' },
@@ -35,9 +49,9 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
   const routeToReturn = route.params?.routeToReturn;
   const leave = () => {
     // If the member has gone back past the cart, it would take the place of their present screen.
-    if (!navigation.isFocused()) return;
-    if (routeToReturn === 'ShopCartResamaniaScreen') navigation.popTo(routeToReturn);
-    else navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
+    if (!routeToReturn || !navigation.isFocused()) return;
+    // Merged, since the home knows by a parameter that it has to load again.
+    navigation.popTo(routeToReturn, undefined, { merge: true });
   };
   const form = useMandateForm(route.params?.mandate, routeToReturn && leave);
   const { state, mandate } = form;
@@ -101,6 +115,76 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
       ) : null}
     </AreaScreen>
   );
+}
+
+/** The toast outlasts the typing, and would cover "Continue". */
+const aboveButton = { position: -190 };
+
+/** Takes a mandate from its bank details over the SMS code to its signature. */
+function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
+  const { localText } = useTranslation('MandateDetailScreen');
+  const clubId = useClubId();
+  const reloadHome = useHomeReload();
+  const [mandate, setMandate] = useState(opened);
+  const [details, setDetails] = useState<BankDetails | undefined>(opened);
+  const [signatureRequestId, setSignatureRequestId] = useState<string>();
+  const [code, setCode] = useState<string | null>(null);
+  const state = getFormState(mandate, signatureRequestId);
+  const showError = toastOnFailure(localText.error);
+
+  const nameMissing = useEffectEvent((typed: BankDetails) => {
+    const missing = state === 'CREATE' ? listMissing(typed) : [];
+    if (missing.length > 0)
+      void showToast(missing.map((key) => localText[key]).join('\n'), aboveButton);
+  });
+  useEffect(() => {
+    if (details) nameMissing(details);
+  }, [details]);
+
+  const [create, isCreating] = useAction(async () => {
+    const body = toMandateBody(details ?? {});
+    setMandate({ ...body, id: await mandateCreate(clubId, body)[0] });
+    setDetails(body);
+    reloadHome();
+  }, showError);
+
+  const [requestCode, isRequesting] = useAction(
+    async (id: string) => {
+      setSignatureRequestId((await mandateValidationCreate(clubId, id)[0]).id);
+      void showToast(localText.successSendCode);
+    },
+    (error) => showToast((isServerError(error) && error.message) || localText.error),
+  );
+
+  const [sign, isSigning] = useAction(
+    async (unsigned: Mandate, requestId: string) => {
+      await mandateFinishValidationCreate(clubId, requestId, code)[0];
+      void showToast(localText.successValidation);
+      setMandate({ ...unsigned, signedAt: new Date().toISOString() });
+      reloadHome();
+      if (onSigned) return onSigned();
+      await mandateGet(clubId, unsigned.id)[0].then(setMandate, showError);
+    },
+    (error) =>
+      showToast(isTemporaryFailure(error) ? localText.error : localText.invalidValidationCode),
+  );
+
+  const proceed = () => {
+    if (state === 'CREATE' || !mandate) create();
+    else if (signatureRequestId) sign(mandate, signatureRequestId);
+    else requestCode(mandate.id);
+  };
+
+  return {
+    state,
+    mandate,
+    details: details ?? {},
+    edit: (change: BankDetails) => setDetails((last) => ({ ...last, ...change })),
+    setCode,
+    proceed,
+    canProceed: listMissing(details ?? {}).length === 0,
+    isBusy: isCreating || isRequesting || isSigning,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
-import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
 import {
   type BankDetails,
   type Mandate,
   mandateSearchByClub,
-} from '@/stores/member-area/mandateApi';
+} from '@/stores/member-area/paymentApi';
 import { timeOf } from '../common/dates';
 
 type MandateFormState = 'CREATE' | 'SENDCODE' | 'SIGN' | 'DISPLAY' | 'INACTIVE';
@@ -18,7 +18,10 @@ function byLatestStart(a: Mandate, b: Mandate): number {
 export const loadMandates = (clubId: string): RequestPair<Mandate[]> =>
   mapAnswer(mandateSearchByClub(clubId), (mandates) => mandates.sort(byLatestStart));
 
-export function isValidAt({ validFrom, validTo, validThrough }: Mandate, now: number): boolean {
+export function isMandateValid(
+  { validFrom, validTo, validThrough }: Mandate,
+  now: number,
+): boolean {
   const end = validTo ?? validThrough;
   return timeOf(validFrom) <= now && (!end || now <= timeOf(end));
 }

@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type FinancialEntry, financialGet } from '@/stores/member-area/financialApi';
-import { paymentLink } from '@/stores/member-area/paymentApi';
+import { type FinancialEntry, financialGet, paymentLink } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { AreaScreen } from '../common/AreaScreen';
-import { CentsPriceDisplay } from '../common/CentsPriceDisplay';
+import { useClubId } from '../common/area';
+import { CentsPriceDisplay, PriceLine } from '../common/CentsPriceDisplay';
 import { formatDay } from '../common/dates';
-import { PriceLine } from '../common/PriceLine';
-import { RecordList } from '../common/RecordList';
-import { RecordRow } from '../common/RecordRow';
-import { useClubId } from '../common/useClubId';
-import { invoices } from '../documents/documentKinds';
-import { useOpenDocument } from '../documents/useOpenDocument';
+import { RecordList, RecordRow } from '../common/RecordList';
+import { invoices, useOpenDocument } from '../documents';
 import { sumEntries, toPaymentRequest } from './paymentRules';
 import { useIsPaying, usePayment } from './usePayment';
 
@@ -55,7 +51,7 @@ export function MemberAreaDueScreen() {
         keyOf={(entry) => entry['@id']}
         renderItem={(item) => <FinancialItem item={item} onPress={() => openInvoice(item.id)} />}
         emptyText={InvoiceList.noInvoices}
-        footer={isOutdated ? <PVLLoadFailure onRetry={load.reload} /> : undefined}
+        footer={isOutdated ? <LoadState as="line" load={load} /> : undefined}
       />
       <PVLSeparator />
       <View style={styles.total}>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
 import { readPaymentEnd } from './paymentRules';
-import { useFinishPayment } from './useFinishPayment';
+import { useFinishPayment } from './usePayment';
 
 /** A bank's payment page. The address that it ends on tells how the payment went. */
 export function PayLinePaymentScreen({ route, navigation }: ScreenProps<'PayLinePaymentScreen'>) {

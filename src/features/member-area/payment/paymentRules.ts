@@ -1,5 +1,4 @@
-import type { FinancialEntry } from '@/stores/member-area/financialApi';
-import type { PaymentRequest } from '@/stores/member-area/paymentApi';
+import type { FinancialEntry, PaymentRequest } from '@/stores/member-area/paymentApi';
 
 export const sumEntries = (entries: FinancialEntry[]): number =>
   entries.reduce((sum, { totalTI, amount }) => sum + (totalTI || amount || 0), 0);

@@ -1,18 +1,17 @@
-import { createSharedValue } from '@/app/events/createSharedValue';
+import { createSharedValue } from '@/app/events';
 import { isServerError, type RequestPair } from '@/app/http/QueryManager';
 import { useAction } from '@/app/loading/useAction';
-import { getSession, type Session, useContextSession } from '@/app/session/session';
+import { getSession, type Session, useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { preparePaymentSheet, presentPaymentSheet } from '@/platform/paymentSheet';
-import type { Athlete } from '@/stores/athlete/athleteApi';
-import { getFullName } from '@/stores/athlete/getFullName';
-import { useStoreAthlete } from '@/stores/athlete/StoreAthleteProvider';
-import { useMainClub } from '@/stores/club/useMainClub';
+import { type Athlete, getFullName } from '@/stores/account/athleteApi';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { useMainClub } from '@/stores/club/StoreClubProvider';
+import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
 import type { CardPaymentKeys, PaymentResponse } from '@/stores/member-area/paymentApi';
+import { notePurchase } from '@/stores/member-area/useMemberAreaTicketHook';
 import { showToast } from '@/ui/shared/toast/toast';
-import { useAreaNavigation } from '../common/useAreaNavigation';
-import { useHomeReload } from '../common/useHomeReload';
-import { useFinishPayment } from './useFinishPayment';
+import { useAreaNavigation, useHomeReload } from '../common/area';
 
 type Payment = {
   /** Asks the server how to pay. */
@@ -94,4 +93,18 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
     },
   );
   return pay;
+}
+
+/** Returns what follows a payment that went through. Paying dues leaves the cart alone. */
+export function useFinishPayment(paysCart: boolean): (message: string) => void {
+  const navigation = useAreaNavigation();
+  const { deleteCartId } = useCartResamania();
+  return (message) => {
+    void showToast(message);
+    if (paysCart) {
+      deleteCartId();
+      notePurchase();
+    }
+    navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
+  };
 }

@@ -4,15 +4,14 @@ import { useLoad } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { duesScheduleGet } from '@/stores/member-area/duesScheduleApi';
-import { resamaniaProductDetail } from '@/stores/member-area/productApi';
-import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { duesScheduleGet } from '@/stores/member-area/paymentApi';
+import { resamaniaProductDetail } from '@/stores/member-area/subscriptionApi';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
-import { DueSchedulesList } from '../subscription/DueSchedulesList';
-import { sortLatestFirst } from '../subscription/dues';
+import { DueSchedulesList, sortLatestFirst } from './DueListScreen';
 import { describeProduct, listTerms } from './productFacts';
 
 const Term = ({ caption, children }: { caption: string; children: ReactNode }) => (

@@ -1,9 +1,11 @@
 import { fillPluralRules } from '@/localization/formats';
 import type { Translations } from '@/localization/loadTranslations';
-import type { MemberProduct, MemberProductDetail } from '@/stores/member-area/productApi';
-import { isTicketBook } from '@/stores/member-area/tickets';
-import { formatDay, timeOf } from '../common/dates';
-import { describeExpiry } from '../subscription/describeExpiry';
+import {
+  isTicketBook,
+  type MemberProduct,
+  type MemberProductDetail,
+} from '@/stores/member-area/subscriptionApi';
+import { describeExpiry, formatDay, timeOf } from '../common/dates';
 
 type Texts = Translations['ProductDetailScreen'];
 

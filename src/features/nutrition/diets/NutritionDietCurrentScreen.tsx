@@ -4,11 +4,9 @@ import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
-import { useNutritionDiet } from '@/stores/nutrition/useNutrition';
+import { useNutritionDiet, useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { type EditFormLine, PVLFormLine } from '@/ui/pvl/forms/PVLFormLine';
-import { PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
+import { type EditFormLine, PVLFormLine, PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -32,7 +30,8 @@ export function NutritionDietCurrentScreen({
   const { displayConfirm } = useContextModal();
   const store = useStoreNutrition();
   const choices = useDietFormChoices();
-  const { value: diet, error, reload } = useNutritionDiet();
+  const load = useNutritionDiet();
+  const diet = load.value;
 
   const [deleteDiet, isDeleting] = useAction(async () => {
     await promiseOf(store.deleteNutritionDiet());
@@ -45,7 +44,7 @@ export function NutritionDietCurrentScreen({
     });
     deleteDiet();
   });
-  if (!diet || isDeleting) return <LoadState error={error} onRetry={reload} />;
+  if (!diet || isDeleting) return <LoadState load={load} />;
 
   const { dietKey } = diet;
   // Its phases were planned from these values, so new ones take a restart.

@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
 import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
-import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
+import { filterRecipesByTags } from '@/stores/nutrition/nutritionRecipeApi';
+import { useNutritionDiet, useNutritionRecipes } from '@/stores/nutrition/StoreNutritionProvider';
 import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { PVLLabelOverlay } from '@/ui/pvl/text/PVLLabelOverlay';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { NutritionDietItemLabel } from './NutritionDietItemLabel';
 
 type NutritionDietItemProps = {
   dietKey: DietKey;
@@ -56,6 +57,29 @@ export function NutritionDietItem({ dietKey, picture, style }: NutritionDietItem
       </PVLImageShadow>
     </Touchable>
   );
+}
+
+export function NutritionDietItemLabel({ dietKey }: { dietKey: DietKey }) {
+  const { localText } = useTranslation('NutritionDietItemLabel');
+  const { value: diet } = useNutritionDiet();
+  const isNew = diet !== undefined && dietKey !== 'dietWeightLoss';
+  const offer = isNew ? localText.stateNew : localText.stateAvailable;
+  return (
+    <PVLLabelOverlay
+      numberOfLines={null}
+      text={diet?.dietKey === dietKey ? localText.stateCurrent : offer}
+    />
+  );
+}
+
+/** Titles the screen with the diet's name, and returns that name. */
+export function useDietTitle(dietKey: DietKey): string {
+  const navigation = useNavigation();
+  const title = useTranslation('NutritionCommon').localText[dietKey];
+  useLayoutEffect(() => {
+    navigation.setOptions({ title });
+  }, [navigation, title]);
+  return title;
 }
 
 const styles = StyleSheet.create({

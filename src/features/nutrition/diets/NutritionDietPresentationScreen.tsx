@@ -8,10 +8,9 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { NutritionCheefLogo } from '../partner/NutritionCheefLogo';
-import { MealRecipeRows } from '../recipes/MealRecipeRows';
+import { MealRecipeRows } from '../recipes/NutritionRecipeWidget';
 import { getDietsMap } from '../rules/dietCatalogue';
-import { NutritionDietItemLabel } from './NutritionDietItemLabel';
-import { useDietTitle } from './useDietTitle';
+import { NutritionDietItemLabel, useDietTitle } from './NutritionDietItem';
 
 export function NutritionDietPresentationScreen({
   route,

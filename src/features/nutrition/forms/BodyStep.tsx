@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Translations } from '@/localization/loadTranslations';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLChoiceInput } from '@/ui/pvl/inputs/PVLChoiceInput';
 import { PVLWheelPicker } from '@/ui/pvl/inputs/PVLWheelPicker';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { clampField, type FormStep, type NumberField } from './formFields';
 import type { WizardForm } from './NutritionWizard';
-import { StepBlock } from './StepBlock';
 import { useDietFormChoices } from './useDietFormChoices';
 
 type BodyStepProps = {
@@ -86,4 +86,23 @@ export function BodyStep({ step, form, texts }: BodyStepProps) {
   }
 }
 
-const styles = StyleSheet.create({ skip: { alignSelf: 'center' } });
+type StepBlockProps = { title: string; note?: string; children: ReactNode };
+
+export const StepBlock = ({ title, note, children }: StepBlockProps) => (
+  <View style={styles.block}>
+    <View style={styles.heading}>
+      {/* A French question mark stays on the line of its word. */}
+      <PVLLabel tag="h5">{title.replace(' ?', '\u00a0?')}</PVLLabel>
+      <PVLLabel tag="b3" odd="t2" empty>
+        {note}
+      </PVLLabel>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  skip: { alignSelf: 'center' },
+  block: { flex: 1, gap: 24, paddingTop: 8 },
+  heading: { gap: 8 },
+});

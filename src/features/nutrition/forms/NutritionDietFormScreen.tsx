@@ -1,16 +1,15 @@
-import { mapAnswer } from '@/app/http/mapAnswer';
+import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { BodyValues } from '@/stores/nutrition/nutritionDietApi';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { BodyStep } from './BodyStep';
 import { getDietSteps } from './formFields';
-import { NutritionWizard, type StepProps } from './NutritionWizard';
+import { NutritionWizard, type StepProps, useKnownValuesLoader } from './NutritionWizard';
 import { prefillBody } from './prefill';
-import { useKnownValuesLoader } from './useKnownValuesLoader';
 
 export function NutritionDietFormScreen({
   route,
@@ -20,11 +19,7 @@ export function NutritionDietFormScreen({
   const { mainClubId } = useContextSession();
   const store = useStoreNutrition();
   const loadKnownValues = useKnownValuesLoader();
-  const {
-    value: prefill,
-    error,
-    reload,
-  } = useLoad(
+  const load = useLoad(
     () =>
       mainClubId
         ? mapAnswer(loadKnownValues(mainClubId), (known) => prefillBody(known, Date.now()))
@@ -32,7 +27,8 @@ export function NutritionDietFormScreen({
     [mainClubId, dietKey],
     { retriesOffline: true },
   );
-  if (!prefill) return <LoadState error={error} onRetry={reload} />;
+  const prefill = load.value;
+  if (!prefill) return <LoadState load={load} />;
 
   return (
     <NutritionWizard

@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useRef, useState } from 'react';
-import { type Pending, promiseOf } from '@/app/loading/pending';
+import { allOf, type Pending, promiseOf, type ReadPair } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { showFailure } from '@/features/shared/showFailure';
+import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { clientBiometricGetLastWeight, formReportGet } from '@/stores/assessments/biometricApi';
 import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/forms/UXWendrel';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { checkValideForm, type FormAnswers, type FormStep } from './formFields';
+import type { KnownValues } from './prefill';
 
 /** What a wizard hands to each of its steps. */
 export type WizardForm = {
@@ -59,4 +62,11 @@ export function NutritionWizard({ steps, prefill, Step, send, onSent }: Nutritio
       </UXWendrel>
     </PVLScreen>
   );
+}
+
+/** Returns the function that reads the account, the assessment and the last weighing in a club. */
+export function useKnownValuesLoader() {
+  const { getStoreAthlete } = useStoreAthlete();
+  return (clubId: string): ReadPair<KnownValues> =>
+    allOf(getStoreAthlete(), formReportGet(clubId), clientBiometricGetLastWeight(clubId));
 }

@@ -1,6 +1,5 @@
-import { emailValidation } from '@/app/validation/emailValidation';
-import type { NutritionCheefDiagnosticBody } from '@/stores/nutrition/nutritionDiagnosticApi';
-import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
+import { emailValidation } from '@/app/validation';
+import type { DietKey, NutritionCheefDiagnosticBody } from '@/stores/nutrition/nutritionDietApi';
 
 export const fieldRanges = {
   age: { min: 18, max: 70 },

@@ -5,7 +5,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { NutritionDietItem } from '../diets/NutritionDietItem';
 import { getDietsArray } from '../rules/dietCatalogue';
-import { RowHeader } from '../shared/RowHeader';
+import { RowHeader } from '../shared/pageBlocks';
 
 export function NutritionDietsWidget() {
   const { localText } = useTranslation('NutritionDietsWidget');

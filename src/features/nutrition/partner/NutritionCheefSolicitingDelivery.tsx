@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useNutritionDiagnostic } from '@/stores/nutrition/useNutrition';
+import { useNutritionDiagnostic } from '@/stores/nutrition/StoreNutritionProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLCard } from '@/ui/pvl/pictures/PVLCard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

@@ -1,15 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
+import type { NutritionCheefDiagnostic } from '@/stores/nutrition/nutritionDietApi';
 import { useStoreNutrition } from '@/stores/nutrition/StoreNutritionProvider';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { openURL } from '@/ui/shared/links/openURL';
 import { NutritionDietProcessing } from '../forms/NutritionDietProcessing';
 
 const waitInMs = 4000;
+
+/** The form has just been sent, so a club that knows of none is as good as a failure. */
+function requireDiagnostic(diagnostic: NutritionCheefDiagnostic | null): NutritionCheefDiagnostic {
+  if (!diagnostic) throw new Error('The diagnostic is missing');
+  return diagnostic;
+}
 
 /** Waits a moment, then opens the partner's page and gives way to the screen below. */
 export function NutritionCheefValidationScreen({
@@ -25,33 +32,26 @@ export function NutritionCheefValidationScreen({
 
   // A screen that was left stays mounted while it slides away.
   const isDue = hasWaited && isFocused;
-  const {
-    value: diagnostic,
-    error,
-    reload,
-  } = useLoad((force) => (isDue ? getStoreNutritionCheefDiagnostic(force) : null), [isDue], {
-    retriesOffline: true,
-  });
+  const load = useLoad(
+    (force) =>
+      isDue ? mapAnswer(getStoreNutritionCheefDiagnostic(force), requireDiagnostic) : null,
+    [isDue],
+    { retriesOffline: true },
+  );
+  const diagnostic = load.value;
   useEffect(() => {
     if (!diagnostic) return;
     openURL(diagnostic.cheefDiagnosticUrl);
     navigation.goBack();
   }, [diagnostic, navigation]);
 
-  const hasFailed = error !== undefined || diagnostic === null;
-  if (hasFailed) {
-    return (
-      <PVLScreen style={styles.failure}>
-        <PVLLoadFailure onRetry={reload} onBack={navigation.goBack} />
-      </PVLScreen>
-    );
-  }
-
   return (
     <PVLScreen>
-      <NutritionDietProcessing />
+      {load.error === undefined ? (
+        <NutritionDietProcessing />
+      ) : (
+        <LoadState load={load} wayOut={{ onPress: navigation.goBack }} />
+      )}
     </PVLScreen>
   );
 }
-
-const styles = StyleSheet.create({ failure: { alignItems: 'center', justifyContent: 'center' } });

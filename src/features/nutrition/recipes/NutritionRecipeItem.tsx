@@ -4,10 +4,9 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { NutritionRecipe } from '@/stores/nutrition/nutritionRecipeApi';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 
 type NutritionRecipeItemProps = {
   item: NutritionRecipe;

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { filterRecipesByTags } from '@/stores/nutrition/filterRecipesByTags';
 import type { DietKey } from '@/stores/nutrition/nutritionDietApi';
-import type { Meal } from '@/stores/nutrition/nutritionRecipeApi';
-import { useNutritionRecipes } from '@/stores/nutrition/useNutrition';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { filterRecipesByTags, type Meal } from '@/stores/nutrition/nutritionRecipeApi';
+import { useNutritionRecipes } from '@/stores/nutrition/StoreNutritionProvider';
+import { NVLMediumProgress } from '@/ui/nvl/progress/NVLProgress';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { useTextGrowth } from '@/ui/shared/text/useTextGrowth';
 import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
-import { RowHeader } from '../shared/RowHeader';
+import { RowHeader } from '../shared/pageBlocks';
 import { NutritionRecipeItem } from './NutritionRecipeItem';
 
 type NutritionRecipeWidgetProps = { title: string; dietKey: DietKey; mealTags?: Meal[] };
@@ -22,7 +22,7 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
   const navigation = useNavigation();
   const width = cardWidth * useTextGrowth();
   const { value: all, error } = useNutritionRecipes();
-  if (!all) return error ? null : <MediumProgress />;
+  if (!all) return error ? null : <NVLMediumProgress />;
 
   const recipes = filterRecipesByTags(all, { dietTags: dietKey, mealTags }).slice(0, maxCards);
   if (recipes.length === 0) return null;
@@ -46,6 +46,32 @@ export function NutritionRecipeWidget({ title, dietKey, mealTags }: NutritionRec
         )}
       />
     </View>
+  );
+}
+
+/** All the recipe rows of a page come from one request, so its failure is shown once. */
+export function RecipesLoadFailure() {
+  const load = useNutritionRecipes();
+  return load.error && !load.value ? <LoadState load={load} as="card" /> : null;
+}
+
+/** A diet's savoury and sweet recipes, in a row each. */
+export function MealRecipeRows({ dietKey }: { dietKey: DietKey }) {
+  const { localText } = useTranslation('NutritionCommon');
+  return (
+    <>
+      <RecipesLoadFailure />
+      <NutritionRecipeWidget
+        dietKey={dietKey}
+        mealTags={['lunch', 'dinner']}
+        title={localText.recipesSalt}
+      />
+      <NutritionRecipeWidget
+        dietKey={dietKey}
+        mealTags={['breakfast', 'snack']}
+        title={localText.recipesSugar}
+      />
+    </>
   );
 }
 

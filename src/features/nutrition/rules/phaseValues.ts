@@ -1,5 +1,5 @@
 import { DateUtils } from '@/localization/DateUtils';
-import type { NutritionDiet } from '@/stores/nutrition/dietPhase';
+import type { NutritionDiet } from '@/stores/nutrition/nutritionDietApi';
 
 export const dietPhases = ['phaseAttack', 'phaseStabilization', 'phaseBalance'] as const;
 

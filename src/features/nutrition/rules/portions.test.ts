@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { NutritionDiet } from '@/stores/nutrition/dietPhase';
+import type { NutritionDiet } from '@/stores/nutrition/nutritionDietApi';
 import type { NutritionRecipeIngredient } from '@/stores/nutrition/nutritionRecipeApi';
 import { getDefaultMeal, getPortionInGrams, groupIngredients } from './portions';
 

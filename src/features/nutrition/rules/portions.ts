@@ -1,4 +1,4 @@
-import type { NutritionDiet } from '@/stores/nutrition/dietPhase';
+import type { NutritionDiet } from '@/stores/nutrition/nutritionDietApi';
 import type { NutritionRecipeIngredient } from '@/stores/nutrition/nutritionRecipeApi';
 
 export type PortionMeal = 'lunch' | 'dinner';

@@ -2,17 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNow } from '@/app/loading/useNow';
 import { DateUtils } from '@/localization/DateUtils';
+import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { useNutritionDiet } from '@/stores/nutrition/useNutrition';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import type { NutritionDiet } from '@/stores/nutrition/nutritionDietApi';
+import { useNutritionDiet } from '@/stores/nutrition/StoreNutritionProvider';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
+import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { formatDailyCalories } from '../rules/dailyCalories';
-import { NutritionDietPlanning } from './NutritionDietPlanning';
+import { dietPhases, getPhaseValues } from '../rules/phaseValues';
+import { NutritionPagination } from './NutritionPagination';
 
 type NutritionCurrentDietWidgetProps = {
   /** Makes the card open the diet's settings. */
@@ -31,7 +33,7 @@ export function NutritionCurrentDietWidget({
   const navigation = useNavigation();
   const { value: diet } = useNutritionDiet();
   const now = useNow(60_000);
-  if (diet === undefined) return <LittleProgress />;
+  if (diet === undefined) return <NVLLittleProgress />;
   if (!diet) return null;
 
   const { dietKey, createdAt } = diet;
@@ -84,8 +86,28 @@ export function NutritionCurrentDietWidget({
   );
 }
 
+/** The phase line of a weight-loss diet. */
+function NutritionDietPlanning({ diet, now }: { diet: NutritionDiet; now: number }) {
+  const { localText } = useTranslation('NutritionDietPlanning');
+  const { index, since, daysLeft } = getPhaseValues(diet, now);
+  const sinceDate = since && DateUtils.format(since, 'LL');
+  return (
+    <View style={styles.column}>
+      <PVLLabel tag="c1" odd="t2">
+        {localText[diet.currentPhase]}
+      </PVLLabel>
+      <NutritionPagination index={index} total={dietPhases.length} fillBefore />
+      <PVLLabel tag="c1" odd="t2" empty>
+        {sinceDate ? fillString(localText.yourPhaseTime, sinceDate) : null}
+        {daysLeft === undefined ? null : fillPluralRules(localText.yourPhaseDuration, daysLeft)}
+      </PVLLabel>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   titles: { flex: 1 },
+  column: { gap: 8 },
 });

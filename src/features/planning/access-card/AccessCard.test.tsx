@@ -5,11 +5,10 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { clearSession, setMainClubId } from '@/app/session/session';
-import { initStorageManager } from '@/app/storage/StorageManager';
-import { AccessCardQrcode } from './AccessCardQrcode';
+import { initStorageManager } from '@/app/StorageManager';
+import { clearSession, setMainClubId } from '@/app/session';
+import { AccessCardQrcode, useAccessCode } from './AccessCardQrcode';
 import { MinimalQRCodeScreen } from './MinimalQRCodeScreen';
-import { useAccessCode } from './useAccessCode';
 
 /** What the device does for the card that is in front. */
 const device = vi.hoisted(() => ({ isBright: false, isPrivate: false }));
@@ -188,6 +187,43 @@ test('a club that is left while the phone’s storage is being read is not asked
   await act(async () => reading.resolve(null));
   await findCode();
   expect(asked).toEqual(['accessCardTokenGet?clubId=quai']);
+});
+
+// Recorded from the component that drew the card's code before. Doors are known to read it.
+const modulesOf12345678 = [
+  '#######.#.##..#######',
+  '#.....#.#...#.#.....#',
+  '#.###.#.##.##.#.###.#',
+  '#.###.#...#...#.###.#',
+  '#.###.#.##..#.#.###.#',
+  '#.....#..####.#.....#',
+  '#######.#.#.#.#######',
+  '.........#.##........',
+  '#..########.##..#.###',
+  '#.#.#..#.##.#.#.####.',
+  '#.###.#..#...##.#....',
+  '####.#.##.##.....####',
+  '###..####.#...#..#..#',
+  '........#.###..#..###',
+  '#######.##..#####..#.',
+  '#.....#.#.####.####..',
+  '#.###.#.#..##.##....#',
+  '#.###.#.#####...###..',
+  '#.###.#.......#..####',
+  '#.....#...#..##.#.#.#',
+  '#######.#..#......##.',
+];
+
+test('the code has the modules that doors know, with their error correction', async () => {
+  const member = { provider: 'sportigo', value: '12345678' };
+  await storage.setResamaniaIdentificator(JSON.stringify(member));
+  renderInApp(<AccessCardQrcode />, { navigation: true });
+  const path = new Path2D((await findCode()).querySelector('path')?.getAttribute('d') ?? '');
+  const canvas = document.createElement('canvas').getContext('2d');
+  const drawn = modulesOf12345678.map((row, y) =>
+    [...row].map((_, x) => (canvas?.isPointInPath(path, x + 0.5, y + 0.5) ? '#' : '.')).join(''),
+  );
+  expect(drawn).toEqual(modulesOf12345678);
 });
 
 const Stack = createStackNavigator();

@@ -1,14 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { encodeQR } from 'qr';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import Svg, { Path } from 'react-native-svg';
+import { isServerError } from '@/app/http/QueryManager';
+import { initStorageManager } from '@/app/StorageManager';
+import { getSession, useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import type { Translations } from '@/localization/loadTranslations';
 import { brightenScreen } from '@/platform/brightness';
 import { preventScreenCapture } from '@/platform/screenCapture';
-import { MediumProgress } from '@/ui/pvl/progress/MediumProgress';
+import {
+  type AccessQrValue,
+  getResamaniaQRCode,
+  setupResamaniaIdentificator,
+} from '@/stores/account/accessIdentifier';
+import { MediumProgress } from '@/ui/pvl/progress/PVLProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { useAccessCode } from './useAccessCode';
 
 const defaultQrCodeSize = 0.8;
 /** The share of a low window's height that is left for the code. */
@@ -43,9 +52,99 @@ export function AccessCardQrcode() {
       onPress={() => setIsEnlarged(!isEnlarged)}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
-      <QRCode value={code.qrcodeValue} size={Math.min(width, height * heightForCode) * size} />
+      <QRCode text={code.qrcodeValue} size={Math.min(width, height * heightForCode) * size} />
     </Pressable>
   );
+}
+
+function QRCode({ text, size }: { text: string; size: number }) {
+  // The encoder insists on a border, which the card has by itself.
+  const rows = encodeQR(text, 'raw', { ecc: 'medium', border: 1 }).slice(1, -1);
+  const squares = rows.flatMap((row, y) =>
+    row.slice(1, -1).map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')),
+  );
+  return (
+    <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
+      <Path d={squares.join('')} fill="#000000" />
+    </Svg>
+  );
+}
+
+type ErrorText = keyof Translations['AccessCardQrcode'];
+type AccessCode = { code?: AccessQrValue; error?: ErrorText };
+/** A refusal counts at the club that has spoken it. */
+type CardState = { code?: AccessQrValue; refusal?: { clubId: string; text: ErrorText } };
+
+const refreshRate = 300_000;
+const shortestRefresh = 1000;
+const longestRefresh = 24 * 60 * 60 * 1000;
+
+/** A timer takes neither a missing lifetime nor one of months: it would never rest. */
+const toRefreshInterval = (lifetimeInMs = refreshRate): number =>
+  Math.min(Math.max(lifetimeInMs || refreshRate, shortestRefresh), longestRefresh);
+
+/** Why the server gives no card, where the member can do something about it. */
+const refusalTexts: Record<string, ErrorText> = {
+  InstallationId: 'errorMessageInstallation',
+  BadIdentificator: 'errorMessageBadIdentificator',
+};
+
+const findRefusal = (error: unknown): ErrorText | undefined =>
+  isServerError(error) ? refusalTexts[error.resource?.type ?? ''] : undefined;
+
+/** The member's door code: the one on the phone at once, then kept current by the server. */
+export function useAccessCode(): AccessCode {
+  const { mainClubId } = useContextSession();
+  const [{ code, refusal }, setCard] = useState<CardState>({});
+  /** The club whose fetched code may be shown from the phone. */
+  const [fetchedClubId, setFetchedClubId] = useState<string | null>(null);
+  const [refreshInterval, setRefreshInterval] = useState(refreshRate);
+
+  const show = (next: AccessQrValue) => setCard((card) => ({ ...card, code: next }));
+  const refuse = (clubId: string, text: ErrorText) =>
+    setCard((card) => ({ ...card, refusal: { clubId, text } }));
+
+  const showStored = async () => {
+    const stored = await getResamaniaQRCode();
+    if (stored && !stored.noCache) show(stored);
+  };
+
+  const fetchCode = async (clubId: string) => {
+    const installationId = await initStorageManager().getInstallationId();
+    // Sent after the next club's request, this one would make that one count as outdated.
+    if (clubId !== getSession().mainClubId) return;
+    const record = await setupResamaniaIdentificator(clubId, installationId);
+    if (clubId !== getSession().mainClubId) return; // The member is at another door by now.
+    if (!record) return refuse(clubId, 'errorMessage');
+    if (!record.noCache) {
+      setFetchedClubId(clubId);
+      return showStored();
+    }
+    setFetchedClubId(null);
+    setRefreshInterval(toRefreshInterval(record.TTL));
+    const { qrcodeValue = '', barcodeRecommendedSize } = record;
+    show({ qrcodeValue, barcodeRecommendedSize });
+  };
+
+  const refresh = useEffectEvent(async (clubId: string | null, isStoredEnough: boolean) => {
+    await showStored();
+    // While the app is still starting the club is not known, and the phone's own code has to do.
+    if (clubId === null || isStoredEnough) return;
+    await fetchCode(clubId).catch((failure) => {
+      const text = findRefusal(failure);
+      if (text) refuse(clubId, text);
+      // A code on screen still opens the door.
+      else setCard((card) => (card.code ? card : { refusal: { clubId, text: 'errorMessage' } }));
+    });
+  });
+
+  useEffect(() => {
+    void refresh(mainClubId, fetchedClubId === mainClubId);
+    const timer = setInterval(() => void refresh(mainClubId, false), refreshInterval);
+    return () => clearInterval(timer);
+  }, [mainClubId, fetchedClubId, refreshInterval]);
+
+  return { code, error: refusal?.clubId === mainClubId ? refusal.text : undefined };
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
-import { doorCodeOf } from '@demo/subjects/access-card/doors';
+import { doorCodeOf } from '@demo/subjects/access-card/accessCardSubject';
 import { refusal, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, screen, waitFor } from '@testing-library/react';

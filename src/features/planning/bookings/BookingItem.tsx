@@ -1,24 +1,27 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
-import { getURLPicturePath } from '@/app/media/getURLPicturePath';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { getURLPicturePath } from '@/app/media/webAddresses';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Booking } from '@/stores/booking/bookingApi';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
-import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalConfirm';
-import { PVLTagCircle } from '@/ui/pvl/badges/PVLTagCircle';
+import { useClubs } from '@/stores/club/StoreClubProvider';
+import { getSeance, type Seance } from '@/stores/seance/seanceApi';
+import { NVLModalConfirm, type NVLModalConfirmHandle } from '@/ui/nvl/modal/NVLModalAlert';
+import { PVLTagCircle } from '@/ui/pvl/badges/PVLTagLabel';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { SeanceTime } from '../classes/SeanceTime';
 import { getRoomName, getSeanceColor, openSeance } from '../seanceFacts';
 import { writeCost } from '../status/statusTexts';
-import { useBookedSeance } from './useBookedSeance';
 
 /** One booking. It opens its class, or offers to cancel when the class cannot be shown. */
 export function BookingItem({ booking }: { booking: Booking }) {
@@ -88,6 +91,20 @@ export function BookingItem({ booking }: { booking: Booking }) {
       <NVLModalConfirm ref={confirm} />
     </>
   );
+}
+
+/** The class of a booking: undefined while it is pending, null when there is none to show. */
+function useBookedSeance({ seance, vlClub }: Booking): Seance | null | undefined {
+  const { mainClubId } = useContextSession();
+  const directory = useClubs().value;
+  // This provider has no record of a single class.
+  const hasNoRecord = directory?.find(({ id }) => id === mainClubId)?.provider === 'sportigo';
+  const canAsk = directory !== undefined && !hasNoRecord;
+  const { value, error } = useFocusLoad(
+    () => (canAsk ? getSeance(seance.id, vlClub?.id) : null),
+    [canAsk, seance.id, vlClub?.id],
+  );
+  return hasNoRecord || error !== undefined ? null : value;
 }
 
 const styles = StyleSheet.create({

@@ -1,20 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
-import { DateUtils } from '@/localization/DateUtils';
+import { DateUtils, sortDate } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { sortDate } from '@/localization/sortDate';
-import { type CalendarEvent, calendarEventSearch } from '@/stores/calendar-event/calendarEventApi';
+import { type CalendarWorkout, calendarEventSearch } from '@/stores/training/workoutReport';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { DaySectionList } from '../DaySectionList';
-import { toDaySections } from '../toDaySections';
+import { DaySectionList, toDaySections } from '../DaySectionList';
 
 type Row = { id: string; workoutId: string; name?: string | null; starts: string };
 
-const toRows = (events: CalendarEvent[]): Row[] =>
+const toRows = (events: CalendarWorkout[]): Row[] =>
   events
     .flatMap(({ id, workout, date }) =>
       workout && date ? { id, workoutId: workout.id, name: workout.name, starts: date } : [],
@@ -24,23 +22,18 @@ const toRows = (events: CalendarEvent[]): Row[] =>
 /** The member's dated workouts, the latest first. */
 export function CalendarEventList() {
   const { localText } = useTranslation('CalendarEventList');
-  const {
-    value = [],
-    error,
-    isLoading,
-    isReloading,
-    reload,
-  } = useLoad(() => calendarEventSearch(), [], { retriesOffline: true });
+  const load = useLoad(() => calendarEventSearch(), [], { retriesOffline: true });
   return (
     <DaySectionList
-      sections={toDaySections(toRows(value), ({ starts }) => DateUtils.format(starts, 'LL'))}
-      refreshing={isReloading}
-      onRefresh={reload}
-      error={error}
-      onRetry={reload}
+      sections={toDaySections(toRows(load.value ?? []), ({ starts }) =>
+        DateUtils.format(starts, 'LL'),
+      )}
+      refreshing={load.isReloading}
+      onRefresh={load.reload}
+      load={load}
       renderRow={(item) => <CalendarEventItem item={item} />}
       ListEmptyComponent={
-        <PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={isLoading} />
+        <PVLEmptyListView icon="dumbbell" title={localText.emptyList} isLoading={load.isLoading} />
       }
     />
   );

@@ -1,17 +1,25 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getURLPicturePath } from '@/app/media/webAddresses';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { Seance } from '@/stores/seance/seanceApi';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLBadgeIconWrapper } from '@/ui/pvl/badges/PVLBadgeWrapper';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { PVLImageRounded } from '@/ui/pvl/pictures/PVLImageRounded';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import type { ToneColorProps } from '@/ui/pvl/text/useToneColor';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import type { PVLShade } from '@/ui/theme/pvlShades';
 import { getRoomName } from '../seanceFacts';
 import type { BookingStatus } from '../status/bookingStatus';
-import { PVLBookingButton } from '../status/PVLBookingButton';
-import { useBookingStatus } from '../status/useBookingStatus';
-import { SeancePicture } from './SeancePicture';
+import { getIndication } from '../status/statusTexts';
+import { useBookingStatus, useSeanceBooking } from '../status/useSeanceBooking';
 import { SeanceTime } from './SeanceTime';
 
 type PVLSeanceLineProps = {
@@ -60,6 +68,111 @@ export function PVLSeanceLine({ item, onPress, displayClub = false }: PVLSeanceL
   );
 }
 
+/** The statuses that a row only names. */
+const labelTones: Partial<Record<BookingStatus, ToneColorProps>> = {
+  full: { odd: 't2' },
+  freeAccess: { odd: 't3' },
+  liveReminder: { themeShadeAlt: 'planning.classLive' },
+  booked: { themeShade: 'ss' },
+  waiting: {},
+};
+
+/** The end of a class's row: books it or joins its waiting list, else says why not. */
+function PVLBookingButton({ item }: { item: Seance }) {
+  const { localText } = useTranslation('PVLBookingButton');
+  const { planning0NVLBookingButtonHideIndicationLabel: hidesPlaces } =
+    useContextCustomView().customViewMap;
+  const { bookingStatus: status, bookingSeance: booking, ...actions } = useSeanceBooking(item);
+
+  if (status === 'loading') return <LittleProgress size="small" />;
+  if (item.hideStatus || status === 'past') return null;
+
+  const title = localText.buttonBooking[status];
+  const tone = labelTones[status];
+  const isLive = status === 'live';
+  const caption =
+    status === 'external'
+      ? localText.external
+      : getIndication(localText, { status, seance: item, booking }, hidesPlaces);
+
+  function press() {
+    if (status === 'live') actions.handleOpenLive();
+    else if (status === 'external') actions.handleExternalBooking();
+    else actions.handleCreateBooking();
+  }
+
+  return (
+    <View style={styles.booking}>
+      {tone ? (
+        <PVLLabel tag="b2" textAlign="right" {...tone} style={styles.bookingText}>
+          {title}
+        </PVLLabel>
+      ) : (
+        <PVLButton
+          size="s"
+          tag={status === 'queue' ? 's' : 'p'}
+          themeShade={isLive ? 'planning.classLive' : undefined}
+          iconR={isLive ? 'play' : undefined}
+          title={title}
+          aria-label={`${title}, ${item.name}`}
+          loading={actions.isFetching}
+          onPress={press}
+          style={styles.bookingButton}
+        />
+      )}
+      <PVLLabel
+        empty
+        tag="c1"
+        odd="t2"
+        textAlign="right"
+        maxFontSizeMultiplier={1.4}
+        style={styles.bookingText}
+      >
+        {caption}
+      </PVLLabel>
+    </View>
+  );
+}
+
+const pictureSize = 48;
+const liveShade = 'planning.classLive';
+
+/** The picture of a class with its coach in the corner, or whichever of the two there is. */
+function SeancePicture({ seance: { display, coachPicture, isLive } }: { seance: Seance }) {
+  const picture = getURLPicturePath(display?.picture || null);
+  const coach = getURLPicturePath(coachPicture || null);
+
+  if (!picture && !coach) {
+    return isLive ? (
+      <PVLViewSurface themeShade={liveShade} style={[styles.picture, styles.centred]}>
+        <PVLIcon name="access-point" size={40} themeShade={liveShade} />
+      </PVLViewSurface>
+    ) : null;
+  }
+  return (
+    <PVLBadgeIconWrapper
+      name="access-point"
+      iconSize={12}
+      themeShade={liveShade}
+      hideBadge={!isLive}
+      styleBadge={styles.liveBadge}
+    >
+      {picture ? (
+        <View>
+          <PictureThumbnail source={picture} placeHolderIconSize={20} style={styles.picture} />
+          {coach ? (
+            <PVLViewSurface themeShade="s1" style={styles.coachBadge}>
+              <PVLImageRounded source={coach} size={20} />
+            </PVLViewSurface>
+          ) : null}
+        </View>
+      ) : (
+        <PVLImageRounded source={coach} size={pictureSize} />
+      )}
+    </PVLBadgeIconWrapper>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 76, borderRadius: 0 },
   main: {
@@ -79,4 +192,12 @@ const styles = StyleSheet.create({
     paddingLeft: 2,
     paddingRight: 16,
   },
+  // Presses beside the button belong to the row.
+  booking: { alignItems: 'flex-end', gap: 4, pointerEvents: 'box-none' },
+  bookingButton: { minWidth: 68 },
+  bookingText: { pointerEvents: 'none' },
+  picture: { width: pictureSize, height: pictureSize, borderRadius: 4 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  coachBadge: { position: 'absolute', right: -6, bottom: -6, padding: 2 },
+  liveBadge: { top: -6, right: -6, bottom: 'auto' },
 });

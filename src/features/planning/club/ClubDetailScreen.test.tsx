@@ -1,8 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { withResponses } from '@test/connectTo';
-import { inFront } from '@test/inFront';
-import { openSignedIn } from '@test/renderSignedIn';
+import { inFront, openSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';

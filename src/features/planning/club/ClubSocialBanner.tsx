@@ -1,23 +1,19 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   getFacebookURLFromAccount,
   getInstagramURLFromAccount,
   getTwitterURLFromAccount,
-} from '@/app/media/webPages';
+  parseBannerUrl,
+} from '@/app/media/webAddresses';
+import { capitalize } from '@/localization/textFunctions';
 import type { Club } from '@/stores/club/clubApi';
 import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
 import { ShadowInside } from '@/ui/nvl/pictures/ShadowInside';
+import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { ViewRatio } from '@/ui/shared/layout/ViewRatio';
 import { openURL } from '@/ui/shared/links/openURL';
-import { SocialNetworkButton } from './SocialNetworkButton';
-
-type ClubSocialBannerProps = {
-  clubInfo: Club;
-  imageUrl: string | null;
-  ratio: { width: number; height: number };
-  style?: StyleProp<ViewStyle>;
-};
+import { Touchable } from '@/ui/shared/touch/Touchable';
 
 const networks = [
   { field: 'facebookPage', icon: 'facebook', getAddress: getFacebookURLFromAccount },
@@ -26,10 +22,10 @@ const networks = [
 ] as const;
 
 /** The club's picture, with its name and its pages on the social networks. */
-export const ClubSocialBanner = ({ clubInfo, imageUrl, ratio, style }: ClubSocialBannerProps) => (
-  <ViewRatio aspectRatio={ratio.width / ratio.height} style={[styles.banner, style]}>
+export const ClubSocialBanner = ({ clubInfo }: { clubInfo: Club }) => (
+  <ViewRatio aspectRatio={3 / 2} style={styles.banner}>
     <ShadowInside style={StyleSheet.absoluteFill}>
-      <NVLPicture isUnderText source={imageUrl} style={styles.picture} />
+      <NVLPicture isUnderText source={parseBannerUrl(clubInfo)} style={styles.picture} />
     </ShadowInside>
     <View style={styles.networks}>
       {networks.map(({ field, icon, getAddress }) => {
@@ -38,7 +34,6 @@ export const ClubSocialBanner = ({ clubInfo, imageUrl, ratio, style }: ClubSocia
           <SocialNetworkButton
             key={field}
             socialNetwork={icon}
-            size={32}
             onPress={() => openURL(getAddress(account))}
           />
         ) : null;
@@ -48,6 +43,24 @@ export const ClubSocialBanner = ({ clubInfo, imageUrl, ratio, style }: ClubSocia
       {clubInfo.name}
     </NVLLabel>
   </ViewRatio>
+);
+
+type SocialNetworkButtonProps = {
+  /** Also the name of its icon. */
+  socialNetwork: string;
+  onPress: () => void;
+};
+
+/** Stands on a shaded picture, which is dark in both modes. */
+const SocialNetworkButton = ({ socialNetwork, onPress }: SocialNetworkButtonProps) => (
+  <Touchable
+    role="link"
+    aria-label={capitalize(socialNetwork)}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <NVLIcon name={socialNetwork} size={32} color="#ffffff" />
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -62,4 +75,5 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     color: '#ffffff',
   },
+  button: { padding: 8 },
 });

@@ -2,22 +2,21 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { giftSearchByClub } from '@/stores/club/giftApi';
+import { giftSearchByClub } from '@/stores/club/clubApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLModalAlert, type NVLModalAlertHandle } from '@/ui/nvl/modal/NVLModalAlert';
 import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
-import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLLoaderWrapper';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLSeparator, NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { formColumn } from '@/ui/shared/layout/formColumn';
 import { showToast } from '@/ui/shared/toast/toast';
-import { MaskedScrollView } from '../club/MaskedScrollView';
-import { InviteLine } from './InviteLine';
+import { MaskedScrollView } from '../club/ClubCards';
 import { inviteFriend } from './inviteFriend';
 import { useChoosePhone } from './useChoosePhone';
 
@@ -27,14 +26,10 @@ export function InviteScreen() {
   const { mainClubId } = useContextSession();
   const alert = useRef<NVLModalAlertHandle>(null);
   const choosePhone = useChoosePhone();
-  const {
-    value: gifts,
-    error,
-    isLoading,
-    reload,
-  } = useLoad(() => (mainClubId ? giftSearchByClub(mainClubId) : null), [mainClubId], {
+  const load = useLoad(() => (mainClubId ? giftSearchByClub(mainClubId) : null), [mainClubId], {
     onError: () => showToast(localText.toastError),
   });
+  const gifts = load.value;
   const [invite, isInviting] = useAction((id: string) =>
     inviteFriend({
       club: { id },
@@ -45,7 +40,7 @@ export function InviteScreen() {
 
   return (
     <NVLScreen>
-      <NVLLoaderWrapper isLoading={isLoading || isInviting}>
+      <NVLLoaderWrapper isLoading={load.isLoading || isInviting}>
         <MaskedScrollView gap={8}>
           <NVLVideoThumbnail picture={gifts?.[0]?.picture} style={styles.picture} />
           {gifts?.length === 0 ? (
@@ -56,7 +51,7 @@ export function InviteScreen() {
               style={styles.mark}
             />
           ) : null}
-          {error === undefined ? null : <PVLLoadFailure onRetry={reload} />}
+          {load.isLoading || load.error === undefined ? null : <LoadState as="card" load={load} />}
           {gifts?.map(({ id, name }) => (
             <InviteLine key={id} name={name} />
           ))}
@@ -76,8 +71,18 @@ export function InviteScreen() {
   );
 }
 
+/** One gift for an invitation. */
+const InviteLine = ({ name }: { name?: string | null }) => (
+  <NVLViewSurface style={styles.gift}>
+    <NVLIcon name="gift-outline" size={24} themeShadeAlt="c1" />
+    <NVLLabel style={styles.giftName}>{name}</NVLLabel>
+  </NVLViewSurface>
+);
+
 const styles = StyleSheet.create({
   picture: { marginBottom: 8 },
   mark: { alignSelf: 'center', marginTop: 96 },
   footer: { paddingVertical: 16, paddingHorizontal: 24, borderRadius: 0 },
+  gift: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  giftName: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'left' },
 });

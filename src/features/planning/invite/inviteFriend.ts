@@ -3,10 +3,9 @@ import { DateUtils } from '@/localization/DateUtils';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { sendSMS } from '@/platform/composers';
-import { type Club, getClubs } from '@/stores/club/clubApi';
-import { postInvitation } from '@/stores/club/invitationApi';
+import { type PickedContact, pickContact, requestContactsPermission } from '@/platform/contacts';
+import { type Club, getClubs, postInvitation } from '@/stores/club/clubApi';
 import type { Seance } from '@/stores/seance/seanceApi';
-import { type ChoosePhone, type DisplayWarning, pickContactPhone } from './pickContactPhone';
 
 type Invitation = {
   club: { id: string };
@@ -52,3 +51,26 @@ export async function inviteFriend({
     showFailure(error);
   }
 }
+
+type Phone = PickedContact['phones'][number];
+
+type DisplayWarning = (message: { title: string; text: string }) => Promise<unknown>;
+/** Asks which of a contact's several numbers is meant. */
+export type ChoosePhone = (contact: PickedContact) => Promise<Phone>;
+
+async function pick(displayConfirm: DisplayWarning, choosePhone: ChoosePhone) {
+  if (!(await requestContactsPermission())) {
+    const texts = getCurrentTranslations().ContactPicker;
+    await displayConfirm({ title: texts.permissionDeniedTitle, text: texts.permissionDeniedText });
+    return null;
+  }
+  const contact = await pickContact();
+  if (!contact || contact.phones.length === 0) return null;
+  const selectedPhone =
+    contact.phones.length === 1 ? contact.phones[0] : await choosePhone(contact);
+  return { contact, selectedPhone };
+}
+
+/** Rejects without a reason when the member cannot or does not pick a number. */
+const pickContactPhone = async (displayConfirm: DisplayWarning, choosePhone: ChoosePhone) =>
+  (await pick(displayConfirm, choosePhone).catch(() => null)) ?? Promise.reject();

@@ -1,5 +1,5 @@
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
-import type { ChoosePhone } from './pickContactPhone';
+import type { ChoosePhone } from './inviteFriend';
 
 /** Lists a contact's numbers in a sheet. */
 export function useChoosePhone(): ChoosePhone {

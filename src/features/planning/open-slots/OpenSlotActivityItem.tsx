@@ -5,11 +5,11 @@ import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import type { DisplayMessage } from '@/stores/booking/openSlotApi';
+import type { DisplayMessage } from '@/stores/booking/bookingApi';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { NVLSelectPicker } from '@/ui/nvl/inputs/NVLSelectPicker';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ActivityGroup } from './groupOpenSlots';
 

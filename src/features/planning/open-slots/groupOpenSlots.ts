@@ -1,5 +1,5 @@
 import { byName, compareOrder } from '@/localization/textFunctions';
-import type { Described, OpenSlot } from '@/stores/booking/openSlotApi';
+import type { Described, OpenSlot } from '@/stores/booking/bookingApi';
 
 /** Two clubs may share an activity, so each resource remembers its own. */
 type Resource = Described & Pick<OpenSlot, 'vlClub'>;

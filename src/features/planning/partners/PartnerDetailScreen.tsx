@@ -3,7 +3,7 @@ import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { openMaps } from '@/platform/composers';
-import { getPartner } from '@/stores/club/partnerApi';
+import { getPartner } from '@/stores/club/clubApi';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
@@ -29,17 +29,14 @@ export function PartnerDetailScreen({ route }: ScreenProps<'PartnerDetail'>) {
   useCloseOnClubChange();
   const { partnerId } = route.params;
   const { localText } = useTranslation('PartnerDetailScreen');
-  const {
-    value: partner,
-    error,
-    reload,
-  } = useLoad(() => getPartner(partnerId), [partnerId], {
+  const load = useLoad(() => getPartner(partnerId), [partnerId], {
     retriesOffline: true,
   });
+  const partner = load.value;
   if (!partner) {
     return (
       <PVLScreen>
-        <LoadState error={error} onRetry={reload} />
+        <LoadState load={load} />
       </PVLScreen>
     );
   }

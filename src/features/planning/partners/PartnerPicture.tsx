@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getURLPicturePath } from '@/app/media/getURLPicturePath';
-import type { Partner } from '@/stores/club/partnerApi';
+import { getURLPicturePath } from '@/app/media/webAddresses';
+import type { Partner } from '@/stores/club/clubApi';
 import { ImagePlaceHolder } from '@/ui/pvl/pictures/ImagePlaceHolder';
 import { usePicture } from '@/ui/shared/pictures/usePicture';
 

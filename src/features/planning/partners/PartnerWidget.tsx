@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { type Load, useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
-import { BlogArticleLine } from '@/features/shared/blog/BlogArticleLine';
-import { WidgetCard } from '@/features/shared/widgets/WidgetCard';
+import { useContextSession } from '@/app/session';
+import { BlogArticleLine } from '@/features/shared/BlogArticleLine';
+import { WidgetCard } from '@/features/shared/WidgetCard';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { usePartners } from './usePartners';
+import { type Partner, searchPartner } from '@/stores/club/clubApi';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
 
 const numberOfPartners = 3;
 
@@ -18,7 +20,7 @@ export function PartnerWidget() {
       title={localText.title}
       link={{ title: localText.showAll, onPress: () => openRoute('PartnersScreen') }}
     >
-      {isLoading ? <LittleProgress style={styles.progress} /> : null}
+      {isLoading ? <NVLLittleProgress style={styles.progress} /> : null}
       {partners.slice(0, numberOfPartners).map(({ id, name, offer, pictureFileName }) => (
         <BlogArticleLine
           key={id}
@@ -30,6 +32,14 @@ export function PartnerWidget() {
       ))}
     </WidgetCard>
   );
+}
+
+/** The main club's partners. */
+export function usePartners(): Load<Partner[]> {
+  const { mainClubId } = useContextSession();
+  return useLoad(() => (mainClubId ? searchPartner(mainClubId) : null), [mainClubId], {
+    retriesOffline: true,
+  });
 }
 
 const styles = StyleSheet.create({ progress: { padding: 32 } });

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { mapAnswer } from '@/app/http/mapAnswer';
-import { allOf } from '@/app/loading/pending';
+import { allOf, mapAnswer } from '@/app/loading/pending';
 import { type Load, useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { useContextSession } from '@/app/session/session';
+import { useContextSession } from '@/app/session';
 import { WebPage } from '@/platform/WebPage';
-import { useStoreClient } from '@/stores/club/StoreClientProvider';
-import { useStoreClub } from '@/stores/club/StoreClubProvider';
+import { useStoreClient, useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
@@ -30,31 +28,33 @@ function useProviderUrl(page: 'seances' | 'bookings'): Load<string | null> {
   );
 }
 
-const GateWait = ({ error, reload }: Pick<Load<unknown>, 'error' | 'reload'>) =>
-  error === undefined ? (
+const GateWait = ({ load }: { load: Load<unknown> }) =>
+  load.error === undefined ? (
     <ScreenLoading />
   ) : (
     <PVLScreen>
-      <LoadState error={error} onRetry={reload} />
+      <LoadState load={load} />
     </PVLScreen>
   );
 
 export function PlanningWebGate({ navigation }: ScreenProps<'PlanningWebGate'>) {
-  const { value: url, error, reload } = useProviderUrl('seances');
+  const load = useProviderUrl('seances');
+  const url = load.value;
   useEffect(() => {
     if (url) navigation.replace('PlanningWebviewScreen', { url });
     else if (url === null) navigation.replace('PlanningScreen');
   }, [navigation, url]);
-  return <GateWait error={error} reload={reload} />;
+  return <GateWait load={load} />;
 }
 
 export function BookingWebGate({ navigation }: ScreenProps<'BookingWebGate'>) {
-  const { value: url, error, reload } = useProviderUrl('bookings');
+  const load = useProviderUrl('bookings');
+  const url = load.value;
   useEffect(() => {
     if (url) navigation.replace('BookingWebViewScreen', { url });
     else if (url === null) navigation.replace('BookingScreen');
   }, [navigation, url]);
-  return <GateWait error={error} reload={reload} />;
+  return <GateWait load={load} />;
 }
 
 export function PlanningWebviewScreen({ route }: ScreenProps<'PlanningWebviewScreen'>) {

@@ -1,17 +1,19 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { bookingGet } from '@/stores/booking/bookingApi';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { Seance } from '@/stores/seance/seanceApi';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ToneColorProps } from '@/ui/pvl/text/useToneColor';
 import type { BookingStatus } from './bookingStatus';
 import { getStatusMessage, isInteger } from './statusTexts';
-import { useBookingStatus } from './useBookingStatus';
+import { useBookingStatus, useSeanceBooking } from './useSeanceBooking';
 
 const looks: Partial<Record<BookingStatus, ToneColorProps & { icon?: string }>> = {
   available: { themeShadeAlt: 'ma' },
@@ -57,6 +59,39 @@ export function CourseBookingStatus({ seance }: { seance: Seance }) {
         </>
       )}
     </PVLViewSurface>
+  );
+}
+
+type Action = Extract<keyof ReturnType<typeof useSeanceBooking>, `handle${string}`>;
+
+const buttons = {
+  live: ['handleOpenLive', { themeShade: 'planning.classLive', iconL: 'play' }],
+  external: ['handleExternalBooking', { iconR: 'open-in-new' }],
+  available: ['handleCreateBooking', { themeShade: 'c1' }],
+  queue: ['handleCreateBooking', { themeShade: 'c1', iconL: 'account-clock' }],
+  booked: ['handleDeleteBooking', { themeShade: 'sd' }],
+  waiting: ['handleDeleteBooking', { themeShade: 'sd' }],
+} satisfies Partial<Record<BookingStatus, [Action, ComponentProps<typeof PVLButton>]>>;
+
+const hasButton = (status: BookingStatus): status is keyof typeof buttons => status in buttons;
+
+/** The large button of a class's own screen. */
+export function PVLCourseBookingButton({ item }: { item: Seance }) {
+  const { localText } = useTranslation('PVLCourseBookingButton');
+  const { bookingStatus, isFetching, ...actions } = useSeanceBooking(item);
+
+  if (bookingStatus === 'loading') return <LittleProgress size="small" />;
+  if (!hasButton(bookingStatus)) return null;
+  const [action, look] = buttons[bookingStatus];
+  return (
+    <PVLButton
+      tag="p"
+      size="l"
+      {...look}
+      title={localText.buttonBooking[bookingStatus]}
+      loading={isFetching}
+      onPress={() => actions[action]()}
+    />
   );
 }
 

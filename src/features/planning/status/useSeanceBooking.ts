@@ -1,17 +1,19 @@
+import { useSyncExternalStore } from 'react';
 import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
+import type { Booking } from '@/stores/booking/bookingApi';
 import type { BookingMessage } from '@/stores/booking/bookingRefusals';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { Seance } from '@/stores/seance/seanceApi';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { openURL } from '@/ui/shared/links/openURL';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { getMinutes } from '../seanceFacts';
-import { useBookingStatus } from './useBookingStatus';
+import { type BookingStatus, bookingStatus } from './bookingStatus';
 
 const handleOpenLive = () =>
   openRoute('IntegratedVideoPlayerScreen', { provider: { name: 'live' } });
@@ -67,4 +69,16 @@ export function useSeanceBooking(seance: Seance) {
     handleOpenLive,
     handleExternalBooking: () => void openURL(seance.bookable?.externalLink),
   };
+}
+
+/** The status of one class. A change to another class's booking does not render the caller again. */
+export function useBookingStatus(seance: Seance): [BookingStatus, Booking | undefined] {
+  const { slot } = useStoreBooking();
+  const getBooking = () => slot.getState().value?.bookingMap.get(String(seance.id));
+  const getStatus = () =>
+    slot.getState().value ? bookingStatus(seance, getBooking(), Date.now()) : 'loading';
+  return [
+    useSyncExternalStore(slot.subscribe, getStatus),
+    useSyncExternalStore(slot.subscribe, getBooking),
+  ];
 }

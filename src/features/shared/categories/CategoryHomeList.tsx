@@ -1,7 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Category } from '@/stores/categories';
+import { NVLCarousel } from '@/ui/nvl/carousel/NVLCarousel';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
 import { NVLSectionListHeaderBottomMasked } from '@/ui/nvl/masks/NVLSectionListHeaderBottomMasked';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { WidgetCard } from '../WidgetCard';
 
 type CategoryHomeListProps = {
   /** What comes first: the latest articles, the featured products. */
@@ -33,6 +37,33 @@ export function CategoryHomeList({ header, title, children }: CategoryHomeListPr
   );
 }
 
+type CategoryWidgetProps<T> = {
+  category: Category<T>;
+  /** Returns one page, with a key. */
+  renderItem: (item: T) => ReactElement;
+  link: { title: string; onPress: () => void };
+};
+
+const numberOfArticle = 3;
+
+/** The first records of a category as a carousel, and a link to all of them. */
+export function CategoryWidget<T>({ category, renderItem, link }: CategoryWidgetProps<T>) {
+  const { label, items } = category;
+  if (items.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <NVLLabel headingLevel={3} themeShadeAlt="c2" style={styles.label}>
+        {label}
+      </NVLLabel>
+      <WidgetCard link={link}>
+        <NVLCarousel aria-label={label} stylePagination={styles.pagination} style={styles.pages}>
+          {items.slice(0, numberOfArticle).map((item) => renderItem(item))}
+        </NVLCarousel>
+      </WidgetCard>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   edge: { pointerEvents: 'none' },
@@ -40,4 +71,8 @@ const styles = StyleSheet.create({
   header: { gap: 12, marginTop: -8, marginBottom: 12, paddingHorizontal: margin },
   title: { fontSize: 16 },
   categories: { gap: 20, paddingTop: 4, paddingHorizontal: margin },
+  block: { gap: 8 },
+  label: { fontSize: 13, fontWeight: '700', textAlign: 'left', textTransform: 'uppercase' },
+  pages: { marginTop: 4 },
+  pagination: { marginTop: 2 },
 });

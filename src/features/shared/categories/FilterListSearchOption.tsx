@@ -5,11 +5,10 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { capitalizeAllWords, fillString } from '@/localization/textFunctions';
 import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLSeparator, NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
+import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { FilterOptionButton } from './FilterOptionButton';
-import type { OptionId } from './filterOptions';
-import { searchOptions, toggleOption } from './filterOptions';
+import { type OptionId, searchOptions, toggleOption } from './filterOptions';
 
 type FilterListSearchOptionProps<Id extends OptionId> = {
   dataList: readonly { id: Id; name: string }[];
@@ -94,10 +93,43 @@ export function FilterListSearchOption<Id extends OptionId>({
   );
 }
 
+type FilterOptionButtonProps = {
+  name: string;
+  value: boolean;
+  isDisable?: boolean;
+  isFirst?: boolean;
+  isLast?: boolean;
+  onPress: () => void;
+};
+
+function FilterOptionButton(props: FilterOptionButtonProps) {
+  const { name, value, isDisable = false, isFirst, isLast, onPress } = props;
+  return (
+    <NVLTouchableSurface
+      role="checkbox"
+      aria-checked={value}
+      disabled={isDisable}
+      onPress={onPress}
+      style={[styles.row, !isFirst && styles.squareTop, !isLast && styles.squareBottom]}
+    >
+      <NVLIcon
+        name={value ? 'checkbox-marked' : 'checkbox-blank-outline'}
+        size={22}
+        themeShadeAlt={isDisable ? 'neutral' : 'c2'}
+      />
+      <NVLLabel style={styles.name}>{name}</NVLLabel>
+    </NVLTouchableSurface>
+  );
+}
+
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 12, paddingTop: 8, paddingHorizontal: 16 },
   limit: { fontSize: 14, textAlign: 'left' },
   list: { flex: 1 },
   rows: { paddingBottom: 16 },
   edge: { position: 'absolute', top: 0, left: 0, right: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  squareTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  name: { fontSize: 15, textAlign: 'left' },
 });

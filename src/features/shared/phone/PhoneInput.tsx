@@ -4,8 +4,12 @@ import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { cleanPhoneNumber, toInternational } from './cleanPhoneNumber';
-import { findCountry, maxCountryPhoneLength } from './findCountry';
+import {
+  cleanPhoneNumber,
+  findCountry,
+  maxCountryPhoneLength,
+  toInternational,
+} from './phoneNumbers';
 
 type PhoneInputProps = {
   label?: string;

@@ -1,8 +1,7 @@
 import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js';
 import { expect, test } from 'vitest';
-import { cleanPhoneNumber } from './cleanPhoneNumber';
 import { countries } from './countries';
-import { findCountry } from './findCountry';
+import { cleanPhoneNumber, findCountry } from './phoneNumbers';
 
 test.each([
   ['06 12 34 56 78', '+33612345678'],

@@ -1,3 +1,7 @@
+import { openRoute } from '@/app/navigation/openRoute';
+import type { RouteCall } from '@/app/navigation/routes';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import type { Translations } from '@/localization/loadTranslations';
 import { NVLButtonIcon } from '@/ui/nvl/tiles/NVLButtonIcon';
 import type { NVLShade } from '@/ui/theme/nvlShades';
 
@@ -44,3 +48,19 @@ export function FeatureTile(tile: FeatureTileProps) {
     />
   );
 }
+
+type TileRow = TileLook & {
+  getTexts: (texts: Translations) => { title: string; subTitle?: string };
+  route: RouteCall;
+};
+
+function PlainTile({ getTexts, route, ...tile }: TileRow & { given: TileProps }) {
+  const { title, subTitle } = getTexts(useTranslation().localText);
+  return (
+    <FeatureTile {...tile} title={title} subTitle={subTitle} onPress={() => openRoute(...route)} />
+  );
+}
+
+export const createTile = (row: TileRow) => (given: TileProps) => (
+  <PlainTile {...row} given={given} />
+);

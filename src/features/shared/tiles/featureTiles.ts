@@ -1,5 +1,5 @@
 // The tiles that load nothing: each is its texts, its icon and the screen that it opens.
-import { createTile } from './createTile';
+import { createTile } from './FeatureTile';
 
 export const AccessCardButton = createTile({
   getTexts: (texts) => ({ title: texts.AccessCardButton.title }),

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation/openRoute';
-import { WidgetCard } from '@/features/shared/widgets/WidgetCard';
-import { WidgetCarousel } from '@/features/shared/widgets/WidgetCarousel';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { BodyPartTile } from '@/stores/reference/exerciseData';
-import { useExerciseData } from '@/stores/reference/useExerciseData';
+import { type BodyPartTile, useExerciseData } from '@/stores/reference/exerciseData';
 import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
 import { ShadowInside } from '@/ui/nvl/pictures/ShadowInside';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { tileStyles } from '@/ui/nvl/tiles/tileStyles';
+import { tileStyles } from '@/ui/nvl/tiles/TileText';
 import { Touchable } from '@/ui/shared/touch/Touchable';
+import { WidgetCard, WidgetCarousel } from '../WidgetCard';
 
 const pageNames = ['muscleGroup1', 'muscleGroup2', 'muscleGroup3'];
 const tilesPerPage = 3;

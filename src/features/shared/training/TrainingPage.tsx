@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
+import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type TrainingPageProps = {

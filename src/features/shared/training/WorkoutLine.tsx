@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
+import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutSource, type Workout } from '@/stores/workout/workout';
+import { fillString } from '@/localization/textFunctions';
+import { getWorkoutSource, type Workout } from '@/stores/training/workout';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelOverlay } from '@/ui/pvl/text/PVLLabelOverlay';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
-import { durationText } from './durationText';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 
 type WorkoutLineProps = {
   item: Workout;
@@ -50,6 +50,10 @@ export function WorkoutLine({ item, onPress, style }: WorkoutLineProps) {
     </PVLTouchableSurface>
   );
 }
+
+/** A workout's duration in minutes, rounded up. */
+export const durationText = (asMinutes: string, seconds: number | null | undefined): string =>
+  fillString(asMinutes, Math.ceil((seconds ?? 0) / 60));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 0 },

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
-import { useContextSession } from '@/app/session/session';
-import { WidgetCard } from '@/features/shared/widgets/WidgetCard';
-import { WidgetCarousel } from '@/features/shared/widgets/WidgetCarousel';
+import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutPackSearch } from '@/stores/workout-pack/workoutPackApi';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
+import { getWorkoutPackSearch } from '@/stores/training/workoutPackApi';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
+import { WidgetCard, WidgetCarousel } from '../WidgetCard';
 import { TrainingPage } from './TrainingPage';
 
 const numberOfPacks = 3;
@@ -20,7 +19,7 @@ export function WorkoutPackWidget({ title }: { title?: string | null }) {
     [mainClubId],
     { retriesOffline: true },
   );
-  if (isLoading) return <LittleProgress style={styles.progress} />;
+  if (isLoading) return <NVLLittleProgress style={styles.progress} />;
   if (packs.length === 0) return null;
   return (
     <WidgetCard

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
-import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
+import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { findWorkoutToResume } from './findWorkoutToResume';
 

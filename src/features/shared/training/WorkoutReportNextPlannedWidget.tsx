@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { nullOnFailure } from '@/app/http/nullOnFailure';
+import { nullOnFailure } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useNow } from '@/app/loading/useNow';
 import { openRoute } from '@/app/navigation/openRoute';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { getWorkoutReport, nextPlannedId } from '@/stores/workout-report/workoutReportApi';
+import { getWorkoutReport, nextPlannedId } from '@/stores/training/workoutReport';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 /** The server says "none" with an error or an empty response, so every failure gives null. */

@@ -1,11 +1,11 @@
-import { mapAnswer } from '@/app/http/mapAnswer';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
 import { DateUtils } from '@/localization/DateUtils';
-import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
 import {
   getWorkoutReportSearch,
+  type WorkoutReport,
   workoutReportEdit,
-} from '@/stores/workout-report/workoutReportApi';
+} from '@/stores/training/workoutReport';
 
 const thresholdDateHour = 4;
 

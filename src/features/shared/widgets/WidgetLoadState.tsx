@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Load } from '@/app/loading/useLoad';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
+import { PVLLoadFailure } from '@/ui/pvl/progress/LoadState';
 
 type WidgetLoadStateProps = {
   load: Pick<Load<unknown>, 'error' | 'isReloading' | 'reload'>;
@@ -12,7 +12,7 @@ type WidgetLoadStateProps = {
 /** Shown in a card until its content has loaded, and offers another try after a failure. */
 export const WidgetLoadState = ({ load, progressStyle }: WidgetLoadStateProps) =>
   load.error === undefined || load.isReloading ? (
-    <LittleProgress style={progressStyle} />
+    <NVLLittleProgress style={progressStyle} />
   ) : (
     <PVLLoadFailure onRetry={load.reload} />
   );

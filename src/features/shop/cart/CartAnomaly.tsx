@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import type { ShopProduct } from '@/stores/shop/shopProductApi';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
-import { type DisplayLine, hasAnomaly } from './checkCart';
+import { type DisplayLine, hasAnomaly } from './cartLines';
 
 type CartAnomalyProps = { articleCartList: DisplayLine[]; updatedArticles: ShopProduct[] };
 

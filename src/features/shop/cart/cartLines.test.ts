@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest';
-import { readCart, sumPrices, withNewVersion, withProduct, withQuantity } from './cartLines';
-import { canOrder, findUpdates, toDisplayLines } from './checkCart';
+import {
+  canOrder,
+  findUpdates,
+  readCart,
+  sumPrices,
+  toDisplayLines,
+  withNewVersion,
+  withProduct,
+  withQuantity,
+} from './cartLines';
 
 const towel = { id: 'towel-1', ancestor: 'towel', name: 'Towel', price: 1990, number: 2 };
 const bar = { id: 'bar-1', ancestor: 'bar', name: 'Bar', price: 500, number: 1 };

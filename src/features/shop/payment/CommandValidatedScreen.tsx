@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLMediumProgress } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { BottomBar } from '../BottomBar';
-import { ShopCommandList } from '../orders/ShopCommandList';
-import { followCommand } from './followCommand';
+import { ShopCommandList } from '../CommandHistoryScreen';
+import { followCommand } from './paymentEnd';
 
 /** Waits for the server to confirm or cancel the order, and shows which. */
 export function CommandValidatedScreen({ shopCommandId }: { shopCommandId: string }) {
@@ -33,7 +33,7 @@ export function CommandValidatedScreen({ shopCommandId }: { shopCommandId: strin
         <NVLLabel aria-live="polite" style={styles.text}>
           {result ? outcome : localText.isLoading}
         </NVLLabel>
-        {result ? null : <MediumProgress containerStyle={styles.progress} />}
+        {result ? null : <NVLMediumProgress containerStyle={styles.progress} />}
       </View>
       {isValidated ? <ShopCommandList shopCommandId={shopCommandId} /> : null}
       {result ? (

@@ -1,10 +1,17 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { config } from '@/app/config/config';
 import type { Routes } from '@/app/navigation/routes';
+import { PaymentPage } from '@/features/shared/PaymentPage';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { ShopCommand } from '@/stores/shop/shopCommandApi';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { NVLLoaderWrapper } from '@/ui/nvl/progress/NVLProgress';
+import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { useContextShop } from '../ShopContext';
 import { CommandValidatedScreen } from './CommandValidatedScreen';
-import { PaymentScreen } from './PaymentScreen';
+import { namesServer } from './paymentEnd';
 
 const Stack = createStackNavigator<Routes>();
 
@@ -28,3 +35,27 @@ export function PaymentNavigator({ command }: { command: ShopCommand }) {
     </Stack.Navigator>
   );
 }
+
+/** The provider's payment page. It ends at the app's own server, however the payment went. */
+function PaymentScreen({ command }: { command: ShopCommand }) {
+  const { clearCart, setShopCommand } = useContextShop();
+  const [isLoading, setIsLoading] = useState(false);
+  const finish = () => {
+    clearCart();
+    setShopCommand({ ...command, isPaid: true });
+  };
+  return (
+    <NVLScreen>
+      <NVLLoaderWrapper isLoading={isLoading} style={styles.page}>
+        <PaymentPage
+          url={command.adyenPayLinkUrl}
+          readEnd={(address) => namesServer(address, config.baseURL)}
+          onEnd={finish}
+          onLoadingChange={setIsLoading}
+        />
+      </NVLLoaderWrapper>
+    </NVLScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useFocusLoad } from '@/app/loading/useLoad';
+import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { inCategories } from '@/stores/category/categories';
-import { useContextShopFilterSetting } from '@/stores/shop/ShopFilterSettingProvider';
-import { useStoreShop } from '@/stores/shop/StoreShopProvider';
+import { inCategories } from '@/stores/categories';
+import { useContextShopFilterSetting, useStoreShop } from '@/stores/shop/StoreShopProvider';
+import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFloatBottomButton';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { FilterShopButton } from '../filter/FilterShopButton';
 import { RoundedList } from '../RoundedList';
-import { ShopProductLine } from './ShopProductLine';
-import { useOpenProduct } from './useOpenProduct';
+import { ShopProductLine, useOpenProduct } from './ShopProductLine';
 
 const filterButtonSpace = 72;
 
@@ -33,6 +32,13 @@ export function ShopProductListScreen() {
       />
       <FilterShopButton />
     </NVLScreen>
+  );
+}
+
+function FilterShopButton() {
+  const chosen = useContextShopFilterSetting().filterShopSetting.shopProductCategory;
+  return (
+    <NVLFilterButton badgeNumber={chosen.length} onPress={() => openRoute('ShopFilterNavigator')} />
   );
 }
 

@@ -1,23 +1,25 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLoad } from '@/app/loading/useLoad';
+import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { useContextCustomView } from '@/stores/custom-view/CustomViewProvider';
+import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { shopProductGet } from '@/stores/shop/shopProductApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
+import { NVLCarousel } from '@/ui/nvl/carousel/NVLCarousel';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
-import { MediumProgress } from '@/ui/nvl/progress/MediumProgress';
+import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
+import { ViewRatio } from '@/ui/shared/layout/ViewRatio';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import { BottomBar } from '../BottomBar';
 import { useContextShop } from '../ShopContext';
-import { CategoryLabel } from './CategoryLabel';
-import { ShopProductPictures } from './ShopProductPictures';
-import { ShopProductQuantityState } from './ShopProductQuantityState';
-import { lacksUnits } from './stock';
+import { lacksUnits } from './productRules';
+import { CategoryLabel, ShopProductQuantityState } from './ShopProductLine';
 
 const margin = 24;
 
@@ -26,18 +28,15 @@ export function ShopProductScreen({ route }: ScreenProps<'ShopProductScreen'>) {
   const { localText } = useTranslation('ShopProductScreen');
   const { addArticle, isOrdering } = useContextShop();
   const isCatalog = useContextCustomView().customViewMap.homeScreen0DisplayShopAsCatalog;
-  const {
-    value: product,
-    error,
-    reload,
-  } = useLoad(() => shopProductGet(shopProductId), [shopProductId], {
+  const load = useLoad(() => shopProductGet(shopProductId), [shopProductId], {
     retriesOffline: true,
   });
+  const { value: product } = load;
 
   if (!product) {
     return (
       <NVLScreen>
-        {error ? <LoadState error={error} onRetry={reload} /> : <MediumProgress />}
+        <LoadState load={load} />
       </NVLScreen>
     );
   }
@@ -78,6 +77,30 @@ export function ShopProductScreen({ route }: ScreenProps<'ShopProductScreen'>) {
   );
 }
 
+type ShopProductPicturesProps = { pictures: string[]; style?: StyleProp<ViewStyle> };
+
+const aspectRatio = 16 / 10;
+
+function ShopProductPictures({ pictures, style }: ShopProductPicturesProps) {
+  const { localText } = useTranslation('General');
+  return (
+    <ViewRatio aspectRatio={aspectRatio} style={style}>
+      <NVLCarousel aria-label={localText.picture} disabledRoundMask stylePagination={styles.dots}>
+        {pictures.map((uri, place) => (
+          <Touchable
+            key={`${place} ${uri}`}
+            aria-label={localText.enlarge}
+            onPress={() => openRoute('ImageViewerScreen', { imageSource: { uri } })}
+            style={styles.page}
+          >
+            <NVLPicture source={{ uri }} style={styles.picture} />
+          </Touchable>
+        ))}
+      </NVLCarousel>
+    </ViewRatio>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: margin, paddingBottom: margin },
   edge: { position: 'absolute', top: 0, left: 0, right: 0 },
@@ -95,4 +118,7 @@ const styles = StyleSheet.create({
   // With large text the button takes a line of its own.
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24, rowGap: 8 },
   button: { flexGrow: 1, flexShrink: 1 },
+  page: { flex: 1 },
+  picture: { flex: 1, borderRadius: 8 },
+  dots: { marginTop: 12 },
 });

@@ -5,9 +5,9 @@ import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { CrashReporter } from '@/app/crash/CrashReporter';
+import { CrashReporter } from '@/app/CrashReporter';
 import { pickPicture } from '@/platform/picturePicker';
-import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReport';
 import { WorkoutReportBody } from './WorkoutReportBody';
 
 vi.mock('@/platform/picturePicker', () => ({ pickPicture: vi.fn() }));

@@ -1,21 +1,25 @@
 import { StyleSheet } from 'react-native';
 import { readAfterSaves } from '@/app/loading/requestTurns';
 import { useFocusLoad } from '@/app/loading/useLoad';
+import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { getWorkoutReport } from '@/stores/workout-report/workoutReportApi';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { getWorkoutReport } from '@/stores/training/workoutReport';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
-import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLLoaderWrapper';
+import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { WorkoutReportBody } from './WorkoutReportBody';
 
 export function WorkoutReportDetailScreen({ route }: ScreenProps<'WorkoutReportDetailScreen'>) {
   const { workoutReportId } = route.params;
-  const { value, error, isLoading, reload } = useFocusLoad(
+  const load = useFocusLoad(
     // The live workout may just have been left in the middle of a save.
     () => readAfterSaves(workoutReportId, getWorkoutReport),
     [workoutReportId],
     { retriesOffline: true },
   );
+  const { value, isLoading } = load;
   return (
     <PVLScreen themeShade="s1">
       {value ? (
@@ -23,9 +27,22 @@ export function WorkoutReportDetailScreen({ route }: ScreenProps<'WorkoutReportD
           <WorkoutReportBody key={value.id} workoutReport={value} />
         </PVLLoaderWrapper>
       ) : (
-        <LoadState error={error} onRetry={reload} />
+        <LoadState load={load} />
       )}
     </PVLScreen>
+  );
+}
+
+/** Reopens a report in the live workout. */
+export function WorkoutReportEditButton({ workoutReportId }: { workoutReportId: string }) {
+  const { localText } = useTranslation('WorkoutReportDetailScreen');
+  return (
+    <PVLButton
+      tag="t"
+      iconL="clipboard-edit-outline"
+      title={localText.editWorkoutReport}
+      onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId })}
+    />
   );
 }
 

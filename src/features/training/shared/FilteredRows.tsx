@@ -1,14 +1,24 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Load } from '@/app/loading/useLoad';
 import { dismissKeyboard } from '@/platform/keyboard';
+import {
+  type TrainingElementType,
+  useFavoriteTraining,
+} from '@/stores/training/StoreFavoriteTrainingProvider';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
-import { PVLLoadFailure } from '@/ui/pvl/lists/PVLLoadFailure';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { RecyclingList, type RecyclingListHandle } from '@/ui/shared/lists/RecyclingList';
 
+type FilteredList<Item> = {
+  data: Item[];
+  refreshing: boolean;
+  /** Where the items come from. */
+  load: Load<unknown>;
+};
+
 type FilteredRowsProps<Item> = {
-  rows: { data: Item[]; refreshing: boolean; reload(): void };
-  /** Nothing has been loaded, and the last attempt failed. */
-  hasFailed: boolean;
+  rows: FilteredList<Item>;
   renderRow(item: Item): ReactElement;
   emptyTitle: string;
   emptySubTitle: string;
@@ -22,8 +32,7 @@ type FilteredRowsProps<Item> = {
 
 /** The exercises, workouts, packs or reports under a filter bar. */
 export function FilteredRows<Item extends { id: string }>({
-  rows: { data, refreshing, reload },
-  hasFailed,
+  rows: { data, refreshing, load },
   renderRow,
   emptyTitle,
   emptySubTitle,
@@ -44,13 +53,13 @@ export function FilteredRows<Item extends { id: string }>({
       renderItem={({ item }) => renderRow(item)}
       // An empty list has a spinner of its own.
       refreshing={refreshing && data.length > 0}
-      onRefresh={disablePullToRefresh ? undefined : reload}
+      onRefresh={disablePullToRefresh ? undefined : load.reload}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}
       contentContainerStyle={StyleSheet.flatten(style)}
       ListEmptyComponent={
-        hasFailed && !refreshing ? (
-          <PVLLoadFailure onRetry={reload} />
+        !load.value && load.error && !refreshing ? (
+          <LoadState load={load} />
         ) : (
           <PVLEmptyListView
             title={emptyTitle}
@@ -62,4 +71,24 @@ export function FilteredRows<Item extends { id: string }>({
       }
     />
   );
+}
+
+/**
+ * A loaded list of exercises, workouts or packs after its filters, empty until the favourites have
+ * come too. Favourites that cannot be read count as none.
+ */
+export function useFilteredList<Item>(
+  load: Load<Item[]>,
+  elementType: TrainingElementType,
+  filter: (items: Item[], favoriteIds: readonly string[]) => Item[],
+): FilteredList<Item> {
+  const { value, isLoading, isReloading } = load;
+  const favorites = useFavoriteTraining();
+  const awaitsFavorites = favorites.isLoading && !favorites.value && !favorites.error;
+  const favoriteIds = favorites.value?.[elementType];
+  return {
+    data: value && !awaitsFavorites ? filter(value, favoriteIds ?? []) : [],
+    refreshing: isLoading || isReloading || awaitsFavorites,
+    load,
+  };
 }

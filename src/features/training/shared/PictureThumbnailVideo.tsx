@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { type VideoProvider, videoOpener } from '@/ui/pvl/pictures/videoOpener';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { VideoThumbnail } from '@/ui/shared/pictures/VideoThumbnail';
 

@@ -7,13 +7,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasRipple } from '@/platform/ripple';
-import { NVLAnimatedDots } from '@/ui/nvl/progress/NVLAnimatedDots';
 import { shadeOf } from '@/ui/nvl/shades/shadeRules';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { thinLine } from '@/ui/shared/layout/thinLine';
+import { AnimatedDots } from '@/ui/shared/progress/AnimatedDots';
 import { addAlpha } from '@/ui/theme/colors';
-import { type NVLShade, useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { type NVLShade, useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 export type NVLButtonProps = Pick<AccessibilityProps, 'aria-label'> & {
   onPress: () => void;
@@ -55,7 +55,7 @@ export function NVLButton({
   textStyle,
   ...aria
 }: NVLButtonProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const disabled = isLoading || isDisabled;
   const fillShade = unfilledStyle ? themeShadeBackground : themeShade;
   const contentShade = clearStyle ? 'background' : fillShade;
@@ -114,6 +114,26 @@ export function NVLButton({
     </Pressable>
   );
 }
+
+type SpacerProps = { numberOfDots?: number; textStyle?: NVLLabelStyle };
+type NVLAnimatedDotsProps = SpacerProps & { themeShade?: NVLShade; isVisible?: boolean };
+
+export function NVLAnimatedDots({ themeShade = 'c1', textStyle, ...dots }: NVLAnimatedDotsProps) {
+  return (
+    <AnimatedDots
+      {...dots}
+      fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? 0}
+      dot={
+        <NVLLabel themeShade={themeShade} style={textStyle}>
+          .
+        </NVLLabel>
+      }
+    />
+  );
+}
+
+/** As wide as the dots: on the other side of a caption it keeps the caption centred. */
+NVLAnimatedDots.Spacer = (props: SpacerProps) => <NVLAnimatedDots {...props} />;
 
 const styles = StyleSheet.create({
   button: {

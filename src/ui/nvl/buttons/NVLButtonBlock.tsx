@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ContentShades } from '@/ui/nvl/shades/shadeRules';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 

@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  NVLTouchableSurface,
-  type NVLTouchableSurfaceProps,
-} from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface, type NVLTouchableSurfaceProps } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 

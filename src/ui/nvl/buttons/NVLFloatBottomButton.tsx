@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { PressReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 export type NVLFloatBottomButtonProps = {
   onPress: () => void;
@@ -22,7 +23,7 @@ export function NVLFloatBottomButton({
   badgeNumber = 0,
   title,
 }: NVLFloatBottomButtonProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   return (
     <View style={styles.strip}>
       <Touchable
@@ -44,6 +45,13 @@ export function NVLFloatBottomButton({
         </NVLLabel>
       </Touchable>
     </View>
+  );
+}
+
+export function NVLFilterButton(props: Pick<NVLFloatBottomButtonProps, 'onPress' | 'badgeNumber'>) {
+  const { localText } = useTranslation('NVLFilterButton');
+  return (
+    <NVLFloatBottomButton {...props} iconName="tune-vertical" title={localText.filterButton} />
   );
 }
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
-import { wait } from '@/app/loading/wait';
+import { wait } from '@/app/loading/pending';
 import { NVLButtonImage } from '@/ui/nvl/tiles/NVLButtonImage';
 import { NVLCarousel } from './NVLCarousel';
 
@@ -113,6 +113,23 @@ test('a turn that has only just begun is not lost when the pages are laid out an
   fireEvent.keyDown(pager, { key: 'ArrowLeft' });
   rerender(carousel(three, undefined, false, 200));
   await restsOn('Three');
+});
+
+test('a jump that a busy browser ends on another page is mended', async () => {
+  renderInApp(carousel(three));
+  const pager = await findPager();
+  await restsOn('One');
+  const scroll = pager.scroll.bind(pager);
+  let isMissed = false;
+  pager.scroll = (target?: number | ScrollToOptions) => {
+    if (typeof target !== 'object') return;
+    const isJump = target.behavior !== 'smooth';
+    scroll(isJump && !isMissed ? { ...target, left: 720 } : target);
+    isMissed ||= isJump;
+  };
+  fireEvent.keyDown(pager, { key: 'ArrowLeft' });
+  await restsOn('Three');
+  expect(isMissed).toBe(true);
 });
 
 test('turns by itself every four seconds, until the member touches it', async () => {

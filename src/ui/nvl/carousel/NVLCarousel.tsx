@@ -1,8 +1,8 @@
 import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NVLRoundMasked } from '@/ui/nvl/masks/NVLRoundMasked';
-import { LittleProgress } from '@/ui/nvl/progress/LittleProgress';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { NVLLittleProgress } from '@/ui/nvl/progress/NVLProgress';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { NVLPagination } from './NVLPagination';
 import { usePager } from './usePager';
 
@@ -72,7 +72,7 @@ export function NVLCarousel({
               : realPages}
           </ScrollView>
         ) : (
-          <LittleProgress style={styles.fill} />
+          <NVLLittleProgress style={styles.fill} />
         )}
         {disabledRoundMask ? null : (
           <>

@@ -1,6 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
-import { realPage } from './pages';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type NVLPaginationProps = {
   /** The pager's position: 1 for the first page, 0 and `total` + 1 for the copies at its ends. */
@@ -13,7 +12,7 @@ const dotSize = 8;
 const currentDotWidth = 30;
 
 export function NVLPagination({ animationValue, total = 0, style }: NVLPaginationProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const positions = Array.from({ length: total + 2 }, (_, position) => position);
   return (
     <View aria-hidden style={[styles.row, style]}>
@@ -38,6 +37,10 @@ export function NVLPagination({ animationValue, total = 0, style }: NVLPaginatio
 
 /** With the room that a carousel leaves above the dots. */
 NVLPagination.height = 24;
+
+/** The page, from 1, that a position shows: beyond either end lies a copy of the other end. */
+export const realPage = (position: number, total: number): number =>
+  ((((position - 1) % total) + total) % total) + 1;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },

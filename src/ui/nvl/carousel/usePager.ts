@@ -13,8 +13,8 @@ import {
   type ScrollView,
 } from 'react-native';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
-import { pagerInput } from './pagerInput';
-import { realPage } from './pages';
+import { realPage } from './NVLPagination';
+import { followRest, pagerInput } from './pagerInput';
 
 type PagerOptions = { total: number; width: number; autoplay: boolean; autoplayTimeout: number };
 
@@ -63,12 +63,24 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
     if (total < 2 || Math.abs(pageWidth - width) > slackInPixels) return;
     const next = nativeEvent.contentOffset.x / width;
     const slack = slackInPixels / width;
-    if (next >= total + 1 - slack) return jumpTo(1);
-    if (next <= slack) return jumpTo(total);
+    const original = next >= total + 1 - slack ? 1 : next <= slack ? total : undefined;
+    if (original !== undefined) {
+      const isTurning = goal.current !== undefined;
+      jumpTo(original);
+      if (isTurning) goal.current = original;
+      return;
+    }
     if (goal.current !== undefined && Math.abs(next - goal.current) <= slack)
       goal.current = undefined;
     setPosition(next);
   };
+
+  // A busy browser adds the rest of the turn to the jump, and so ends on another page.
+  const finishTurn = useEffectEvent(() => {
+    if (goal.current !== undefined) keepPage();
+  });
+  const isShown = width > 0;
+  useEffect(() => (isShown ? followRest(scrollView.current, finishTurn) : undefined), [isShown]);
 
   const placePages = useEffectEvent(keepPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the pages have moved

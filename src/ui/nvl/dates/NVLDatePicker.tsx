@@ -1,13 +1,21 @@
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
+import {
+  type DialogContentProps,
+  type DialogHandle,
+  type DialogTexts,
+  NVLDialog,
+} from '@/ui/nvl/modal/NVLDialog';
+import { NVLModalPanel } from '@/ui/nvl/modal/NVLModalPanel';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { maskDate } from '@/ui/shared/typing/maskDate';
+import { keepWithin } from '@/ui/shared/wheel/dateParts';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
-import { NVLModalDatePicker, type NVLModalDatePickerHandle } from './NVLModalDatePicker';
+import { NVLWheelDatePicker } from './NVLWheelDatePicker';
 import {
   type DateProps,
   readTypedDate,
@@ -43,7 +51,7 @@ export function NVLDatePicker({
 }: NVLDatePickerProps) {
   const { localText } = useTranslation('NVLDatePicker');
   const { dateFormat, dateFormatDisplay } = localText;
-  const dateName = useTranslation('ScreenReader').localText.date;
+  const dateName = useTranslation('General').localText.date;
   const dialog = useRef<NVLModalDatePickerHandle>(null);
 
   const givenText = value == null ? '' : DateUtils.format(value, dateFormat);
@@ -128,6 +136,47 @@ export function NVLDatePicker({
       />
       {hideModal ? null : <NVLModalDatePicker ref={dialog} />}
     </>
+  );
+}
+
+type Options = DialogTexts & { value?: Date | null; dateProps?: DateProps };
+type NVLModalDatePickerHandle = DialogHandle<Options, Date>;
+
+export const NVLModalDatePicker = ({ ref }: { ref?: Ref<NVLModalDatePickerHandle> }) => (
+  <NVLDialog ref={ref} Content={WheelEditor} />
+);
+
+function WheelEditor({ options, answer, decline }: DialogContentProps<Options, Date>) {
+  const { localText } = useTranslation('NVLModalDatePicker');
+  const { title, value, dateProps = {}, continueLabel, cancelLabel } = options;
+  const { defaultValue, minimumDate, maximumDate } = dateProps;
+  // What the wheels show at first is also what an immediate confirmation gives.
+  const [date, setDate] = useState(() =>
+    keepWithin(validDate(value) ?? validDate(defaultValue) ?? new Date(), {
+      minimum: minimumDate,
+      maximum: maximumDate,
+    }),
+  );
+  const [isMoving, setIsMoving] = useState(false);
+
+  return (
+    <NVLModalPanel
+      title={title ?? ''}
+      confirm={{
+        title: continueLabel ?? localText.confirm,
+        isDisabled: isMoving,
+        onPress: () => answer(date),
+      }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
+    >
+      <NVLWheelDatePicker
+        value={date}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onDateChange={setDate}
+        onMoving={setIsMoving}
+      />
+    </NVLModalPanel>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { DateWheel, type DateWheelProps } from '@/ui/shared/wheel/DateWheel';
 import { type DateProps, validDate } from './typedDate';

@@ -6,11 +6,8 @@ import { NVLModalDateTextPicker } from '@/ui/nvl/dates/NVLModalDateTextPicker';
 import type { DateProps } from '@/ui/nvl/dates/typedDate';
 import type { DialogHandle } from '@/ui/nvl/modal/NVLDialog';
 import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
-import { NVLModalChoice } from './NVLModalChoice';
-import { NVLModalIBANInput } from './NVLModalIBANInput';
-import { NVLModalIntegerInput } from './NVLModalIntegerInput';
-import { NVLModalSelect } from './NVLModalSelect';
-import { NVLModalTextInput } from './NVLModalTextInput';
+import { NVLModalChoice, NVLModalSelect } from './NVLModalSelect';
+import { NVLModalIBANInput, NVLModalIntegerInput, NVLModalTextInput } from './NVLModalTextInput';
 import { shownValue } from './shownValue';
 
 type LineValue = ChoiceValue | Date | readonly ChoiceValue[];

@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLCheckBox } from '@/ui/nvl/inputs/NVLCheckBox';
+import { NVLChoiceInput } from '@/ui/nvl/inputs/NVLChoiceInput';
 import {
   type DialogContentProps,
   type DialogHandle,
@@ -80,6 +81,42 @@ function SelectEditor({
           );
         })}
       </View>
+    </NVLModalPanel>
+  );
+}
+
+type ChoiceOptions = DialogTexts & { value?: ChoiceValue; choiceList?: readonly Choice[] };
+type NVLModalChoiceHandle = DialogHandle<ChoiceOptions, Choice | undefined>;
+
+/** One of a few choices, as a row of buttons. */
+export const NVLModalChoice = ({ ref }: { ref?: Ref<NVLModalChoiceHandle> }) => (
+  <NVLDialog ref={ref} Content={ChoiceEditor} />
+);
+
+function ChoiceEditor({
+  options,
+  answer,
+  decline,
+}: DialogContentProps<ChoiceOptions, Choice | undefined>) {
+  const { localText } = useTranslation('NVLModalChoice');
+  const { title, value = null, choiceList = [], continueLabel, cancelLabel } = options;
+  const [chosen, setChosen] = useState(value);
+  return (
+    <NVLModalPanel
+      title={title}
+      confirm={{
+        title: continueLabel ?? localText.confirm,
+        onPress: () => answer(choiceList.find((choice) => choice.value === chosen)),
+      }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
+    >
+      <NVLChoiceInput
+        options={choiceList}
+        initialValue={value}
+        enableUnselect={false}
+        themeShade="background"
+        onValueChange={setChosen}
+      />
     </NVLModalPanel>
   );
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 
 type NVLChoiceInputProps<Value extends ChoiceValue> = {

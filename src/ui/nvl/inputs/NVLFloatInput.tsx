@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { getNumberFormatDecimalSeparator } from '@/localization/formats';
 import { shadeOf } from '@/ui/nvl/shades/shadeRules';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { boundedNumberText, steppedNumberText } from '@/ui/shared/typing/numberText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import { type NVLShade, useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { type NVLShade, useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type NVLFloatInputProps = {
   value: number | string;
@@ -32,7 +32,7 @@ export function NVLFloatInput({
   themeShade = 'surface',
   'aria-label': label,
 }: NVLFloatInputProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const text = String(value);
   const { shownText, noteTyped, noteLeft } = useTypedText(
     text.replace('.', getNumberFormatDecimalSeparator()),

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';

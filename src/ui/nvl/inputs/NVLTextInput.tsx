@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useId } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useId, useState } from 'react';
 import {
   Animated,
   type StyleProp,
@@ -19,8 +19,7 @@ import { growsWithText } from '@/ui/shared/typing/growsWithText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { addAlpha } from '@/ui/theme/colors';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import { type NVLShade, useContextTheme } from '@/ui/theme/NVLThemeProvider';
-import { useFloatingLabel } from './useFloatingLabel';
+import { type NVLShade, useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type FieldIcon = Partial<NVLIconProps> & { onPress?: () => void };
 
@@ -58,7 +57,7 @@ export function NVLTextInput({
   onBlur,
   ...input
 }: NVLTextInputProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const { fontScale } = useWindowDimensions();
   const { shownText, noteTyped, noteLeft } = useTypedText(value);
   const floating = useFloatingLabel(value ?? input.defaultValue ?? '');
@@ -176,6 +175,59 @@ function RightIcon({ name, onPress, 'aria-label': label, ...icon }: FieldIcon) {
       {glyph}
     </Touchable>
   );
+}
+
+const moveTime = 200;
+
+/**
+ * Follows a field's text and focus for its label: `rise` is 0 while the label lies in the field,
+ * 1 above the text. It glides for the member, and jumps when the caller changes the text.
+ */
+function useFloatingLabel(givenText: string) {
+  const [given, setGiven] = useState(givenText);
+  const [text, setText] = useState(givenText);
+  const [hasFocus, setHasFocus] = useState(false);
+  const [label, setLabel] = useState({ isRaised: givenText !== '', duration: 0 });
+  const [rise] = useState(() => new Animated.Value(label.isRaised ? 1 : 0));
+
+  if (givenText !== given) {
+    setGiven(givenText);
+    setText(givenText);
+    if (givenText !== text) setLabel({ isRaised: givenText !== '', duration: 0 });
+  }
+
+  useEffect(() => {
+    const { isRaised, duration } = label;
+    const move = Animated.timing(rise, {
+      toValue: isRaised ? 1 : 0,
+      duration,
+      useNativeDriver: false,
+    });
+    move.start();
+    return () => move.stop();
+  }, [label, rise]);
+
+  const glide = (isRaised: boolean) => {
+    if (isRaised !== label.isRaised) setLabel({ isRaised, duration: moveTime });
+  };
+  return {
+    rise,
+    isRaised: label.isRaised,
+    hasFocus,
+    noteText: (typed: string) => {
+      setText(typed);
+      glide(true);
+    },
+    noteFocus: () => {
+      setHasFocus(true);
+      glide(true);
+    },
+    noteBlur: (value?: string) => {
+      setHasFocus(false);
+      // The caller may have refused what was typed.
+      glide((value ?? text) !== '');
+    },
+  };
 }
 
 const styles = StyleSheet.create({

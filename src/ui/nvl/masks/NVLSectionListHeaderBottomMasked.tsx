@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { PressReach } from '@/ui/shared/touch/PressReach';

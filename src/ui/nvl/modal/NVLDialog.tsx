@@ -1,6 +1,9 @@
 import { type ComponentType, type Ref, useImperativeHandle } from 'react';
+import { StyleSheet } from 'react-native';
+import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { BasicModal, type BasicModalProps } from '@/ui/shared/modal/BasicModal';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
-import { NVLModalBasic } from './NVLModalBasic';
+import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 
 /** The texts that every dialog takes. */
 export type DialogTexts = { title?: string | null; continueLabel?: string; cancelLabel?: string };
@@ -41,3 +44,30 @@ export function NVLDialog<Options extends DialogTexts, Answer>({
     </NVLModalBasic>
   );
 }
+
+type NVLModalTextProps = { textAlign: 'left' | 'center'; children?: string | null };
+
+/** The explanation under a dialog's title. */
+export const NVLModalText = ({ textAlign, children }: NVLModalTextProps) => (
+  <NVLLabel themeShade="surface" style={[styles.text, { textAlign }]}>
+    {children}
+  </NVLLabel>
+);
+
+/** Darkens the screen and puts its content against the bottom edge. */
+export function NVLModalBasic(props: BasicModalProps) {
+  const { top } = useLayerInsets();
+  return (
+    <BasicModal
+      {...props}
+      backdropColor="#000000e6"
+      direction="down"
+      style={[styles.screen, { paddingTop: top }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 20, opacity: 0.6 },
+  screen: { justifyContent: 'flex-end' },
+});

@@ -1,10 +1,16 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useAlertDialog } from '@/ui/shared/modal/useAlertDialog';
-import { type DialogHandle, type DialogTexts, dialogName } from './NVLDialog';
-import { NVLModalBasic } from './NVLModalBasic';
+import {
+  type DialogContentProps,
+  type DialogHandle,
+  type DialogTexts,
+  dialogName,
+  NVLDialog,
+  NVLModalBasic,
+  NVLModalText,
+} from './NVLDialog';
 import { NVLModalPanel } from './NVLModalPanel';
-import { NVLModalText } from './NVLModalText';
 
 type Options = Omit<DialogTexts, 'cancelLabel'> & { text?: string | null };
 export type NVLModalAlertHandle = DialogHandle<Options, void>;
@@ -28,5 +34,26 @@ export function NVLModalAlert({ ref }: { ref?: Ref<NVLModalAlertHandle> }) {
         <NVLModalText textAlign="left">{text}</NVLModalText>
       </NVLModalPanel>
     </NVLModalBasic>
+  );
+}
+
+type QuestionOptions = DialogTexts & { text?: string | null };
+export type NVLModalConfirmHandle = DialogHandle<QuestionOptions, void>;
+
+export const NVLModalConfirm = ({ ref }: { ref?: Ref<NVLModalConfirmHandle> }) => (
+  <NVLDialog ref={ref} role="alertdialog" Content={Question} />
+);
+
+function Question({ options, answer, decline }: DialogContentProps<QuestionOptions, void>) {
+  const { localText } = useTranslation('NVLModalConfirm');
+  const { title, text, continueLabel, cancelLabel } = options;
+  return (
+    <NVLModalPanel
+      title={title}
+      confirm={{ title: continueLabel ?? localText.confirm, onPress: answer }}
+      cancel={{ title: cancelLabel ?? localText.cancel, onPress: decline }}
+    >
+      <NVLModalText textAlign="center">{text}</NVLModalText>
+    </NVLModalPanel>
   );
 }

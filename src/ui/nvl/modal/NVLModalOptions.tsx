@@ -2,15 +2,15 @@ import { Fragment, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLButton, type NVLButtonProps } from '@/ui/nvl/buttons/NVLButton';
-import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSeparator';
+import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSurface';
 import {
   type DialogContentProps,
   type DialogHandle,
   type DialogTexts,
   NVLDialog,
+  NVLModalText,
 } from './NVLDialog';
 import { NVLModalPanel } from './NVLModalPanel';
-import { NVLModalText } from './NVLModalText';
 
 type NVLOptionButton<Id> = Omit<NVLButtonProps, 'onPress'> & { id: Id };
 

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NVLButton, type NVLButtonProps } from '@/ui/nvl/buttons/NVLButton';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
-import { useCoveredHeight } from '@/ui/shared/modal/useCoveredHeight';
-import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
+import { useCoveredHeight, useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 
 type NVLModalPanelProps = {
   /** Callers pass on what a server sent: anything but a text is left out. */

@@ -1,21 +1,21 @@
-import { pressBackdrop } from '@test/pressBackdrop';
+import { pressBackdrop } from '@test/dialogs';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { type ComponentType, createRef, type Ref } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { requestBack } from '@/platform/backHandlers';
-import { NVLModalDatePicker } from '@/ui/nvl/dates/NVLModalDatePicker';
+import { requestBack } from '@/platform/backButton.web';
+import { NVLModalDatePicker } from '@/ui/nvl/dates/NVLDatePicker';
 import { NVLModalDateTextPicker } from '@/ui/nvl/dates/NVLModalDateTextPicker';
-import { NVLModalChoice } from '@/ui/nvl/editors/NVLModalChoice';
-import { NVLModalIBANInput } from '@/ui/nvl/editors/NVLModalIBANInput';
-import { NVLModalIntegerInput } from '@/ui/nvl/editors/NVLModalIntegerInput';
-import { NVLModalSelect } from '@/ui/nvl/editors/NVLModalSelect';
-import { NVLModalTextInput } from '@/ui/nvl/editors/NVLModalTextInput';
+import { NVLModalChoice, NVLModalSelect } from '@/ui/nvl/editors/NVLModalSelect';
+import {
+  NVLModalIBANInput,
+  NVLModalIntegerInput,
+  NVLModalTextInput,
+} from '@/ui/nvl/editors/NVLModalTextInput';
 import { type ModalContext, ModalProvider, useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import type { DialogHandle } from './NVLDialog';
-import { NVLModalAlert } from './NVLModalAlert';
-import { NVLModalConfirm } from './NVLModalConfirm';
+import { NVLModalAlert, NVLModalConfirm } from './NVLModalAlert';
 import { NVLModalOptions } from './NVLModalOptions';
 
 type Handle = DialogHandle<object, unknown>;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLViewSurface';
+import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 

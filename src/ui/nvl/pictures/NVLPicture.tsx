@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PictureSource, usePicture } from '@/ui/shared/pictures/usePicture';
 import { colorMerge } from '@/ui/theme/colors';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type NVLPictureProps = {
   source?: PictureSource | null;
@@ -15,7 +15,7 @@ type NVLPictureProps = {
 /** A decorative picture that fills its box. Until it loads, or if it never does, a tint stands in. */
 export function NVLPicture({ source, isUnderText = false, style }: NVLPictureProps) {
   const picture = usePicture(source);
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   const [loadedKey, setLoadedKey] = useState<string | null>();
   const hasLoaded = picture !== undefined && picture.recyclingKey === loadedKey;
   // Dark in both modes, so it would also show as a dirty edge around a bright picture.

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useThumbnailPictureVideo } from '@/app/media/useThumbnailPictureVideo';
+import { useThumbnailPictureVideo } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { ViewRatio } from '@/ui/shared/layout/ViewRatio';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { contrastRatio } from '@/ui/theme/contrast';
-import { computePalette } from '@/ui/theme/nvlPalette';
+import { computeNVLPalette } from '@/ui/theme/nvlPalette';
 import type { NVLShade } from '@/ui/theme/nvlShades';
 import { type ContentShades, contentColor } from './shadeRules';
 
-const palette = computePalette('light', '#529496');
+const palette = computeNVLPalette('light', '#529496');
 
 test.each<[ContentShades, string]>([
   [{}, '#000000'],
@@ -23,7 +23,7 @@ test.each([
   ['dark', '#000000'],
   ['dark', '#1e2a78'],
 ] as const)('in %s mode every accent of a club in %s stands out from a tile', (mode, clubColor) => {
-  const club = computePalette(mode, clubColor);
+  const club = computeNVLPalette(mode, clubColor);
   for (const themeShadeAlt of ['c1', 'c2', 'c3', 'c4', 'c5'] as const) {
     const color = contentColor(club, { themeShade: 'surface', themeShadeAlt });
     expect(contrastRatio(color, club.surface.raw)).toBeGreaterThanOrEqual(3);

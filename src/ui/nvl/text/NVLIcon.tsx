@@ -1,6 +1,6 @@
 import { type ContentShades, contentColor } from '@/ui/nvl/shades/shadeRules';
 import { Glyph, type GlyphProps } from '@/ui/shared/text/Glyph';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 export type NVLIconProps = Omit<GlyphProps, 'color' | 'size'> &
   ContentShades & {
@@ -11,7 +11,7 @@ export type NVLIconProps = Omit<GlyphProps, 'color' | 'size'> &
   };
 
 export function NVLIcon({ color, size, themeShade, themeShadeAlt, ...glyph }: NVLIconProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   return (
     <Glyph
       {...glyph}

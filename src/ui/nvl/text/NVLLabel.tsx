@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import { type ContentShades, contentColor } from '@/ui/nvl/shades/shadeRules';
 import { type HeadingLevel, headingProps } from '@/ui/shared/layout/headingProps';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import { useContextTheme } from '@/ui/theme/NVLThemeProvider';
+import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 export type NVLLabelStyle = StyleProp<TextStyle & { fontFamilyGroup?: string }>;
 export type NVLLabelProps = Omit<TextProps, 'style'> &
@@ -19,7 +19,7 @@ export function NVLLabel({
   style,
   ...text
 }: NVLLabelProps) {
-  const { palette } = useContextTheme();
+  const { palette } = useNVLTheme();
   // Weight and slant choose the font file. The platform would add them a second time.
   const { fontFamily, fontFamilyGroup, fontWeight, fontStyle, ...ownStyle } =
     StyleSheet.flatten(style) ?? {};

@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
-import { TileText } from './TileText';
-import { tileStyles } from './tileStyles';
+import { TileText, tileStyles } from './TileText';
 
 type NVLButtonIconProps = {
   title?: string | null;

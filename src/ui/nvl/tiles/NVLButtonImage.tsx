@@ -5,8 +5,7 @@ import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { PictureTile } from './PictureTile';
-import { TileText } from './TileText';
-import { tileStyles } from './tileStyles';
+import { TileText, tileStyles } from './TileText';
 
 type NVLButtonImageProps = {
   imageSource: PictureSource | null | undefined;

@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon, type NVLIconProps } from '@/ui/nvl/text/NVLIcon';
 import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { PictureTile } from './PictureTile';
-import { TileText } from './TileText';
-import { tileStyles } from './tileStyles';
+import { TileText, tileStyles } from './TileText';
 
 type NVLButtonImageIconProps = {
   imageSource?: PictureSource | null;

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NVLPicture } from '@/ui/nvl/pictures/NVLPicture';
-import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLTouchableSurface';
+import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
-import { TileText } from './TileText';
-import { tileStyles } from './tileStyles';
+import { TileText, tileStyles } from './TileText';
 
 type NVLButtonSplitImageProps = {
   imageSource?: PictureSource | null;

@@ -9,7 +9,7 @@ import { navigationRef } from '@/app/navigation/openRoute';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonLabel } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLButtonRound } from '@/ui/nvl/buttons/NVLButtonRound';
-import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFilterButton';
+import { NVLFilterButton } from '@/ui/nvl/buttons/NVLFloatBottomButton';
 import { NVLVideoThumbnail } from '@/ui/nvl/pictures/NVLVideoThumbnail';
 import { PriceDisplay } from '@/ui/nvl/text/PriceDisplay';
 import { fittingScale } from './fittingScale';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { largestTextGrowth, useTextGrowth } from '@/ui/shared/text/useTextGrowth';

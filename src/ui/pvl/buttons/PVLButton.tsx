@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasRipple } from '@/platform/ripple';
-import { PVLAnimatedDots } from '@/ui/pvl/progress/PVLAnimatedDots';
 import { PVLIcon, type PVLIconProps } from '@/ui/pvl/text/PVLIcon';
-import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { type LabelStyle, PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { AnimatedDots } from '@/ui/shared/progress/AnimatedDots';
 import { colorAlterLightness, colorMerge } from '@/ui/theme/colors';
 import { type PVLPalette, type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
@@ -196,6 +196,29 @@ const getPressedColor = (color: string) =>
 
 const getLoadingColor = (color: string) =>
   colorAlterLightness(color, loadingColorBackgroundCoefficient, colorAlterThreshold);
+
+type PVLAnimatedDotsProps = {
+  themeShade?: PVLShade;
+  numberOfDots?: number;
+  isVisible?: boolean;
+  textStyle?: StyleProp<LabelStyle>;
+};
+
+export const PVLAnimatedDots = ({
+  themeShade = 'c1',
+  textStyle,
+  ...dots
+}: PVLAnimatedDotsProps) => (
+  <AnimatedDots
+    {...dots}
+    fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? 14}
+    dot={
+      <PVLLabel tag="b1" themeShade={themeShade} style={textStyle}>
+        .
+      </PVLLabel>
+    }
+  />
+);
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },

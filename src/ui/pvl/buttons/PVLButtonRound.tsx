@@ -24,11 +24,11 @@ export function PVLButtonRound({
   'aria-label': label,
 }: PVLButtonRoundProps) {
   const { palette } = useContextTheme();
-  const { localText } = useTranslation('NVLLineInformation');
+  const { localText } = useTranslation('General');
   const iconProps = typeof icon === 'string' ? { name: icon } : icon;
   return (
     <Touchable
-      aria-label={label ?? (iconProps.name === 'close' ? localText.closeLabel : undefined)}
+      aria-label={label ?? (iconProps.name === 'close' ? localText.close : undefined)}
       disabled={disabled}
       onPress={onPress}
       style={[

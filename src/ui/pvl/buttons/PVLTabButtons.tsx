@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';

@@ -3,7 +3,7 @@ import { useId, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop, Text } from 'react-native-svg';
 import { formatLocalNumber } from '@/localization/formats';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { isLabelShown, wholeTicks } from './lineChartScale';

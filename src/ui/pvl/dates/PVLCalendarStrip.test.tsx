@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page as browserPage, userEvent } from 'vitest/browser';
-import { wait } from '@/app/loading/wait';
+import { wait } from '@/app/loading/pending';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 

@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { capitalize } from '@/localization/textFunctions';
+import { type ModalContext, useContextModal } from '@/ui/pvl/modal/ModalProvider';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
-import { useChosenDate } from './useChosenDate';
 
 /** Dates are ISO 8601 texts. */
 type PVLInputDateProps = {
@@ -70,6 +72,73 @@ export function PVLInputDate({
   );
 }
 
+/** Dates are ISO 8601 texts. */
+type PVLInputDateEventProps = {
+  label?: string;
+  initialDate?: string | null;
+  minimumDate?: string;
+  maximumDate?: string;
+  onDateChange?: (date: string) => void;
+  disabled?: boolean;
+};
+
+/** A date told in words: "Today", or its weekday. */
+export function PVLInputDateEvent({
+  label,
+  initialDate,
+  minimumDate,
+  maximumDate,
+  onDateChange,
+  disabled,
+}: PVLInputDateEventProps) {
+  const { localText } = useTranslation('PVLInputDateEvent');
+  const { date, choose } = useChosenDate(initialDate, onDateChange);
+
+  let text = localText.placeHoder;
+  if (date) {
+    text = DateUtils.date(date).isSame(DateUtils.date(), 'day')
+      ? localText.today
+      : capitalize(DateUtils.format(date, localText.dateFormat));
+  }
+
+  return (
+    <PVLTouchableSurface
+      disabled={disabled}
+      themeShade="s2"
+      style={styles.row}
+      onPress={() =>
+        choose({ title: label, value: date, minimum: minimumDate, maximum: maximumDate })
+      }
+    >
+      <PVLIcon name="calendar-clock" size={16} themeShade="s2" />
+      <PVLLabel tag="s1" flex={1}>
+        {label}
+      </PVLLabel>
+      <PVLLabel tag="b2" themeShade="s2" odd="t2">
+        {text}
+      </PVLLabel>
+    </PVLTouchableSurface>
+  );
+}
+
+type DateQuestion = Parameters<ModalContext['displaySelectDate']>[0];
+
+/** A date that the member chooses in a dialog. `choose` asks; a refusal keeps the former date. */
+function useChosenDate(
+  initialDate: string | null | undefined,
+  onDateChange?: (date: string) => void,
+) {
+  const { displaySelectDate } = useContextModal();
+  const [date, setDate] = useState(initialDate);
+  const choose = async (question: DateQuestion) => {
+    const chosen = await displaySelectDate(question).catch(() => null);
+    if (!chosen) return;
+    setDate(chosen);
+    onDateChange?.(chosen);
+  };
+  return { date, choose };
+}
+
 const styles = StyleSheet.create({
   column: { gap: 6 },
   field: {
@@ -82,4 +151,5 @@ const styles = StyleSheet.create({
     // The tones alone dim a disabled field.
     opacity: 1,
   },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 12 },
 });

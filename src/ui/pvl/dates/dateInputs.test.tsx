@@ -3,8 +3,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { PVLInputDate } from './PVLInputDate';
-import { PVLInputDateEvent } from './PVLInputDateEvent';
+import { PVLInputDate, PVLInputDateEvent } from './PVLInputDate';
 
 const press = async (text: string) => userEvent.click(await screen.findByText(text));
 

@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import type { FilterBehavior } from './FilterBehavior';
-import type { FilterDataLists, FilterSetting, FilterValue } from './filterVocabulary';
+import type { FilterBehavior, FilterDataLists, FilterSetting, FilterValue } from './FilterBehavior';
 import { PVLFilterHeader } from './PVLFilterHeader';
 
 const coaches = [

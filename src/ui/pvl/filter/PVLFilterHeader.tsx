@@ -1,18 +1,28 @@
-import { useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLInputTextSearch } from '@/ui/pvl/inputs/PVLInputTextSearch';
+import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { Swap } from '@/ui/shared/layout/Swap';
+import { PressReach } from '@/ui/shared/touch/PressReach';
 import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import type { FilterBehavior } from './FilterBehavior';
-import { FilterSearch, type FilterSearchHandle } from './FilterSearch';
-import { chosenOf, type FilterItem, filterItems, toggleChoice } from './filterItems';
-import type { FilterDataLists, FilterSetting, FilterValue } from './filterVocabulary';
-import { PVLButtonFilter } from './PVLButtonFilter';
-import { useFilterSheet } from './useFilterSheet';
+import {
+  type FilterBehavior,
+  type FilterDataLists,
+  type FilterSetting,
+  type FilterValue,
+  searchPauseInMs,
+} from './FilterBehavior';
+import {
+  chosenOf,
+  type FilterItem,
+  filterItems,
+  toggleChoice,
+  useFilterSheet,
+} from './useFilterSheet';
 
 type PVLFilterHeaderProps<Key extends string> = {
   /** Rows that the list shows with these filters. */
@@ -122,6 +132,104 @@ export function PVLFilterHeader<Key extends string>({
   );
 }
 
+type FilterSearchHandle = { clear: () => void };
+
+type FilterSearchProps = {
+  ref?: Ref<FilterSearchHandle>;
+  /** The text by which the list is filtered now. */
+  text: string;
+  onSearch: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * Keeps what is being typed to itself until the member pauses, so that neither the bar nor the list
+ * is rendered for each letter.
+ */
+function FilterSearch({ ref, text, onSearch, style }: FilterSearchProps) {
+  const [field, setField] = useState({ shown: text, known: text, sent: text });
+  if (text !== field.known) {
+    // A search of our own that comes back must not undo what has been typed since.
+    const shown = text === field.sent ? field.shown : text;
+    setField({ shown, known: text, sent: text });
+  }
+
+  const latest = useRef({ shown: field.shown, onSearch });
+  useEffect(() => {
+    latest.current = { shown: field.shown, onSearch };
+  });
+
+  // A bar that goes away still hands on the last letters, so nothing stops the timer then.
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const change = (shown: string) => {
+    setField((before) => ({ ...before, shown }));
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      const search = latest.current;
+      setField((before) => ({ ...before, sent: search.shown }));
+      search.onSearch(search.shown);
+    }, searchPauseInMs);
+  };
+
+  useImperativeHandle(ref, () => ({
+    clear: () => {
+      clearTimeout(timer.current);
+      setField((before) => ({ ...before, shown: '' }));
+    },
+  }));
+
+  return <PVLInputTextSearch value={field.shown} onChangeText={change} style={style} />;
+}
+
+type PVLButtonFilterProps = {
+  title?: string;
+  type: 'choice' | 'boolean';
+  isActive?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  itemBehaviors?: Pick<FilterBehavior, 'icon'>;
+};
+
+/** A filter's chip. */
+export function PVLButtonFilter({
+  title,
+  type,
+  isActive = false,
+  isDisabled = false,
+  onPress,
+  itemBehaviors,
+}: PVLButtonFilterProps) {
+  const themeShade = isActive ? 's1i' : 'c2';
+  const state =
+    type === 'boolean'
+      ? { role: 'checkbox' as const, 'aria-checked': isActive }
+      : { 'aria-haspopup': 'dialog', 'aria-pressed': isActive };
+  return (
+    <PVLTouchableSurface
+      {...state}
+      disabled={isDisabled}
+      themeShade={themeShade}
+      themeShadeBorder={isActive ? 's1i' : 'b1'}
+      style={styles.chip}
+      onPress={onPress}
+    >
+      <PressReach by={5} />
+      <PVLLabel tag="s1" themeShade={themeShade}>
+        {title}
+      </PVLLabel>
+      {itemBehaviors?.icon ? (
+        <PVLIcon name={itemBehaviors.icon} size={16} themeShade={themeShade} />
+      ) : null}
+      {type === 'choice' ? <PVLIcon name="chevron-down" size={16} themeShade={themeShade} /> : null}
+    </PVLTouchableSurface>
+  );
+}
+
+type SwapProps = { show?: boolean; children: [ReactNode, ReactNode] };
+
+/** Renders its second child while `show` is true, the first one otherwise. */
+const Swap = ({ show, children: [first, second] }: SwapProps) => (show ? second : first);
+
 const styles = StyleSheet.create({
   search: { marginTop: 8, marginHorizontal: 16 },
   chips: { flexGrow: 0 },
@@ -134,4 +242,12 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
   },
   reset: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderRadius: 50,
+  },
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
 import { PVLFilterHeader } from './PVLFilterHeader';

@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
-import { PVLFormLine } from './PVLFormLine';
-import { PVLFormPanel } from './PVLFormPanel';
+import { PVLFormLine, PVLFormPanel } from './PVLFormPanel';
 
 const genders = [
   { value: 'female', label: 'Female' },

@@ -7,6 +7,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -20,14 +21,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { moveFocusTo } from '@/platform/screenFocus';
 import { HeaderTextButton } from '@/ui/pvl/buttons/HeaderTextButton';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPaginationAnimated';
+import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPagination';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
-import { useWizardStep } from './useWizardStep';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
+import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 
 export type UXWendrelHandle = {
   /** Both return whether there was a step to go to. */
@@ -185,6 +187,52 @@ function useLeavingGuard(moveBack: () => boolean, quitLabel: string): () => void
   }, [navigation, quitLabel]);
 
   return () => navigation.dispatch(leaveAction);
+}
+
+const animationBlockTime = 300;
+
+/** The step that a wizard shows, and the position that slides after it. */
+function useWizardStep(initialIndex: number, stepCount: number) {
+  const last = Math.max(0, stepCount - 1);
+  const [index, setIndex] = useState(() => Math.min(Math.max(0, initialIndex), last));
+  const [position] = useState(() => new Animated.Value(index));
+  const isMotionReduced = useReduceMotion();
+  const { isKeyboardShown } = useContextKeyboard();
+
+  // A screen may drop steps once it knows more of the member.
+  if (index > last) setIndex(last);
+
+  // Two quick presses may come before the first one is rendered.
+  const current = useRef(index);
+  useLayoutEffect(() => {
+    current.current = index;
+  }, [index]);
+
+  useEffect(() => {
+    const duration = isMotionReduced ? 0 : animationBlockTime;
+    const slide = Animated.timing(position, { toValue: index, duration, useNativeDriver: false });
+    slide.start();
+    return () => slide.stop();
+  }, [position, index, isMotionReduced]);
+
+  const [reachedIndex, setReachedIndex] = useState(index);
+  useEffect(() => {
+    const timer = setTimeout(() => setReachedIndex(index), animationBlockTime);
+    return () => clearTimeout(timer);
+  }, [index]);
+
+  /** Returns whether there was such a step to go to. */
+  const moveBy = (steps: number): boolean => {
+    const next = current.current + steps;
+    if (next < 0 || next > last) return false;
+    // Otherwise the member would go on typing into a field that is out of sight.
+    if (isKeyboardShown) dismissKeyboard();
+    current.current = next;
+    setIndex(next);
+    return true;
+  };
+
+  return { index, isLast: index === last, isMoving: index !== reachedIndex, position, moveBy };
 }
 
 const styles = StyleSheet.create({

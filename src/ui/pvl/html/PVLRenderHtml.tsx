@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View } from 'react-native';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { type LabelStyle, type LabelTag, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { openURL } from '@/ui/shared/links/openURL';
 import { linkColor, TextLink } from '@/ui/shared/links/TextLink';

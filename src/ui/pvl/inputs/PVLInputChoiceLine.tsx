@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';

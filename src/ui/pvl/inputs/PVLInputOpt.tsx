@@ -10,9 +10,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { caretToEnd } from '@/ui/shared/typing/caretToEnd';
+import { caretToEnd } from '@/ui/shared/typing/useTypedText';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 

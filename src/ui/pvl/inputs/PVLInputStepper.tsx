@@ -1,13 +1,14 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { formatLocalNumber } from '@/localization/formats';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import { cleanStringValue, displayString, plainNumberText } from '@/ui/shared/typing/numberText';
 import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { ButtonSteppers } from './ButtonSteppers';
 
 type UnitOption = ChoiceOption & { unitLabel: string };
 
@@ -105,6 +106,27 @@ export function PVLInputStepper({
 
 const isBound = (bound?: number): bound is number => Number.isFinite(bound);
 
+type ButtonSteppersProps = { steps: readonly number[]; onStep: (step: number) => void };
+
+/** Buttons side by side that each add their own step. */
+function ButtonSteppers({ steps, onStep }: ButtonSteppersProps) {
+  if (steps.length === 0) return null;
+  return (
+    <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.group}>
+      {steps.map((step, index) => (
+        <Fragment key={step}>
+          {index > 0 ? <PVLSeparator type="v" size={1} style={styles.separator} /> : null}
+          <Touchable style={styles.button} onPress={() => onStep(step)}>
+            <PVLLabel tag="b2" textAlign="center">
+              {step > 0 ? `+${formatLocalNumber(step)}` : formatLocalNumber(step)}
+            </PVLLabel>
+          </Touchable>
+        </Fragment>
+      ))}
+    </PVLViewSurface>
+  );
+}
+
 const styles = StyleSheet.create({
   column: { gap: 6 },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 8 },
@@ -126,4 +148,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  group: { flexDirection: 'row', alignItems: 'center', borderRadius: 6 },
+  separator: { alignSelf: 'center', height: 22 },
+  button: { flexGrow: 1, minWidth: 44, minHeight: 44, justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { type WheelKit, WheelPicker, type WheelPickerProps } from '@/ui/shared/wheel/WheelPicker';
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { ProgressPill } from '@/ui/pvl/progress/ProgressPill';
+import { ProgressPill } from '@/ui/pvl/progress/PVLProgress';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, Suspense, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { useProvided } from '@/app/contexts';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { LayerHost } from '@/ui/shared/modal/LayerHost';
 import { lazyComponent } from '@/ui/shared/progress/lazyComponent';
@@ -56,10 +57,10 @@ function createModalService() {
   return { attach, modals: Object.fromEntries(functions) as ModalContext };
 }
 
-const Context = createContext<ModalContext | undefined>(undefined);
+const Context = createContext<ModalContext | null>(null);
 
 /** The dialogs of the nearest provider. There is one above every screen. */
-export const useContextModal = () => use(Context) as ModalContext;
+export const useContextModal = () => useProvided(Context);
 
 /**
  * Holds one dialog of each kind, and renders all sheets and overlays that are opened below it. The

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
@@ -35,7 +35,7 @@ export function PVLModalActions({ ref }: { ref?: Ref<PVLModalActionsHandle> }) {
     () => ({ displayActions: open as PVLModalActionsHandle['displayActions'] }),
     [open],
   );
-  const { localText } = useTranslation('ScreenReader');
+  const { localText } = useTranslation('General');
   const { actions = [] } = options;
 
   return (

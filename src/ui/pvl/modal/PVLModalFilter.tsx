@@ -2,13 +2,13 @@ import { type ReactElement, type Ref, useImperativeHandle, useState } from 'reac
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { hasMatch } from '@/localization/textFunctions';
+import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator, PVLTouchableSurface, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
-import { PVLModalFilterItem } from './PVLModalFilterItem';
 import { PVLModalFooter } from './PVLModalFrame';
 import { PVLModalSheet } from './PVLModalSheet';
 
@@ -151,8 +151,47 @@ const rowHeight = 48;
 /** What the search and the buttons take of the screen, and the gap above the sheet. */
 const leastHeightAround = 250;
 
+type PVLModalFilterItemProps<Id extends string | number> = {
+  id: Id;
+  label: string;
+  isChecked: boolean;
+  onPress: (id: Id, isChecked: boolean) => void;
+};
+
+function PVLModalFilterItem<Id extends string | number>({
+  id,
+  label,
+  isChecked,
+  onPress,
+}: PVLModalFilterItemProps<Id>) {
+  return (
+    <PVLTouchableSurface
+      role="checkbox"
+      aria-checked={isChecked}
+      themeShade="s1"
+      onPress={() => onPress(id, !isChecked)}
+      style={styles.row}
+    >
+      <PVLCheckBox value={isChecked} />
+      <PVLViewSurface themeShade="ot" style={styles.label}>
+        <PVLLabel tag="s1">{label}</PVLLabel>
+      </PVLViewSurface>
+    </PVLTouchableSurface>
+  );
+}
+
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   list: { flexGrow: 0, flexShrink: 1 },
   empty: { padding: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 0,
+  },
+  label: { flex: 1 },
 });

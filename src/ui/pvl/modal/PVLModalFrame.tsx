@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 
 type PVLModalFrameProps = {
   title?: string;

@@ -2,7 +2,8 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
-import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLTouchableSurface';
+import { PVLDraggableFlatList, type SortableItem } from '@/ui/pvl/lists/PVLDraggableFlatList';
+import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
@@ -108,6 +109,56 @@ function PVLModalSelectItemsItem({ item, isTicked, onPress }: ItemProps) {
         </PVLLabel>
       </View>
     </PVLTouchableSurface>
+  );
+}
+
+type ModalSortItemsOptions<Item extends SortableItem = SortableItem> = {
+  title?: string;
+  items?: readonly Item[];
+};
+
+export type PVLModalSortItemsHandle = {
+  /** Resolves with the given records in the order in which the member left them. */
+  displaySortItems: <Item extends SortableItem>(
+    options?: ModalSortItemsOptions<Item>,
+  ) => Promise<readonly Item[]>;
+};
+
+export function PVLModalSortItems({ ref }: { ref?: Ref<PVLModalSortItemsHandle> }) {
+  const { options, call, open, answer, decline, container } = usePromiseDialog<
+    ModalSortItemsOptions,
+    readonly SortableItem[]
+  >();
+  useImperativeHandle(
+    ref,
+    () => ({ displaySortItems: open as PVLModalSortItemsHandle['displaySortItems'] }),
+    [open],
+  );
+  return (
+    <PVLModalSheet {...container} disableSwipe aria-label={options.title}>
+      <SortItemsContent key={call} {...options} onConfirm={answer} onCancel={decline} />
+    </PVLModalSheet>
+  );
+}
+
+type SortItemsContentProps = ModalSortItemsOptions & {
+  onConfirm: (items: readonly SortableItem[]) => void;
+  onCancel: () => void;
+};
+
+function SortItemsContent({ title, items = [], onConfirm, onCancel }: SortItemsContentProps) {
+  const { localText } = useTranslation('PVLModalSortItems');
+  const [sorted, setSorted] = useState(items);
+  return (
+    <PVLModalFrame
+      title={title}
+      buttons={[
+        { tag: 't', title: localText.cancel, onPress: onCancel },
+        { tag: 'p', title: localText.confirm, onPress: () => onConfirm(sorted) },
+      ]}
+    >
+      <PVLDraggableFlatList initialData={items} onDataChange={setSorted} />
+    </PVLModalFrame>
   );
 }
 

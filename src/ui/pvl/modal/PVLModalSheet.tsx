@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ModalLayer, type ModalLayerProps } from '@/ui/shared/modal/ModalLayer';
 import { useLayerInsets } from '@/ui/shared/modal/useLayerInsets';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { PVLGrabModal } from './PVLGrabModal';
+import { PVLModalBasic, type PVLModalBasicProps } from './PVLModalBasic';
 
 type PVLModalSheetHandle = { present: () => void; dismiss: () => void };
 
@@ -65,8 +66,44 @@ export function PVLModalSheet({
   );
 }
 
+/** The small bar that says: this panel can be swiped away. */
+export function PVLGrabModal() {
+  return <PVLViewSurface themeShade="b1" style={styles.bar} />;
+}
+
+type PVLModalSwipeableProps = Pick<
+  PVLModalBasicProps,
+  'visible' | 'setVisible' | 'onModalHide' | 'style' | 'aria-label' | 'children'
+>;
+
+/** A panel at the bottom that a swipe down closes. */
+export function PVLModalSwipeable({ style, children, ...overlay }: PVLModalSwipeableProps) {
+  const { bottom } = useLayerInsets();
+  const { isKeyboardShown } = useContextKeyboard();
+  return (
+    <PVLModalBasic {...overlay} swipeDirection="down" style={styles.screen}>
+      <PVLViewSurface
+        themeShade="s1"
+        style={[styles.swipeable, { paddingBottom: isKeyboardShown ? 0 : bottom }, style]}
+      >
+        <PVLGrabModal />
+        {children}
+      </PVLViewSurface>
+    </PVLModalBasic>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { justifyContent: 'flex-end', paddingTop: 96 },
   panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   fullHeight: { flexGrow: 1 },
+  bar: { width: 40, height: 3, margin: 8, alignSelf: 'center' },
+  swipeable: {
+    flexShrink: 1,
+    maxHeight: '100%',
+    borderRadius: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
 });

@@ -1,5 +1,5 @@
+import { pressBackdrop } from '@test/dialogs';
 import { press } from '@test/press';
-import { pressBackdrop } from '@test/pressBackdrop';
 import { renderModals } from '@test/renderModals';
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';

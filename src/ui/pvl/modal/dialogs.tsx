@@ -1,17 +1,37 @@
 import { PVLModalActions, type PVLModalActionsHandle } from './PVLModalActions';
-import { PVLModalAlert, type PVLModalAlertHandle } from './PVLModalAlert';
-import { PVLModalButtons, type PVLModalButtonsHandle } from './PVLModalButtons';
-import { PVLModalChoice, type PVLModalChoiceHandle } from './PVLModalChoice';
-import { PVLModalConfirm, type PVLModalConfirmHandle } from './PVLModalConfirm';
-import { PVLModalConfirmStrict, type PVLModalConfirmStrictHandle } from './PVLModalConfirmStrict';
-import { PVLModalEditDuration, type PVLModalEditDurationHandle } from './PVLModalEditDuration';
+import {
+  PVLModalAlert,
+  type PVLModalAlertHandle,
+  PVLModalInfo,
+  type PVLModalInfoHandle,
+} from './PVLModalAlert';
+import {
+  PVLModalButtons,
+  type PVLModalButtonsHandle,
+  PVLModalChoice,
+  type PVLModalChoiceHandle,
+} from './PVLModalChoice';
+import {
+  PVLModalConfirm,
+  type PVLModalConfirmHandle,
+  PVLModalConfirmStrict,
+  type PVLModalConfirmStrictHandle,
+} from './PVLModalConfirm';
 import { PVLModalEditText, type PVLModalEditTextHandle } from './PVLModalEditText';
 import { PVLModalFilter, type PVLModalFilterHandle } from './PVLModalFilter';
-import { PVLModalInfo, type PVLModalInfoHandle } from './PVLModalInfo';
 import { PVLModalSelect, type PVLModalSelectHandle } from './PVLModalSelect';
-import { PVLModalSelectDate, type PVLModalSelectDateHandle } from './PVLModalSelectDate';
-import { PVLModalSelectItems, type PVLModalSelectItemsHandle } from './PVLModalSelectItems';
-import { PVLModalSortItems, type PVLModalSortItemsHandle } from './PVLModalSortItems';
+import {
+  PVLModalEditDuration,
+  type PVLModalEditDurationHandle,
+  PVLModalSelectDate,
+  type PVLModalSelectDateHandle,
+} from './PVLModalSelectDate';
+import {
+  PVLModalSelectItems,
+  type PVLModalSelectItemsHandle,
+  PVLModalSortItems,
+  type PVLModalSortItemsHandle,
+} from './PVLModalSelectItems';
 
 /**
  * Asks the member something. Each promise settles once its dialog is gone, and rejects without a

@@ -4,7 +4,7 @@ import { type ReactNode, use, useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { createScreenContext } from '@/app/contexts/createScreenContext';
+import { createScreenContext } from '@/app/contexts';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLWheelPicker } from '@/ui/pvl/inputs/PVLWheelPicker';

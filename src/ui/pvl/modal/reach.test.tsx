@@ -1,4 +1,4 @@
-import { findDialogAtRest } from '@test/dialogAtRest';
+import { findDialogAtRest } from '@test/dialogs';
 import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -8,7 +8,7 @@ import { userEvent } from 'vitest/browser';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { doubleTapTime } from '@/ui/shared/modal/ModalLayer';
 import { type ModalContext, ModalProvider, useContextModal } from './ModalProvider';
-import { PVLModalSwipeable } from './PVLModalSwipeable';
+import { PVLModalSwipeable } from './PVLModalSheet';
 
 const keyboard = vi.hoisted(() => ({ cover: (_height: number) => {} }));
 vi.mock('@/platform/keyboardHeight', () => ({

@@ -1,10 +1,10 @@
-import { findDialogAtRest } from '@test/dialogAtRest';
+import { findDialogAtRest } from '@test/dialogs';
 import { inTimeZone } from '@test/inTimeZone';
 import { renderModals } from '@test/renderModals';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { describe, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { wait } from '@/app/loading/wait';
+import { wait } from '@/app/loading/pending';
 
 const rowHeight = 40;
 const wheel = () => screen.findByRole('slider');

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { PictureThumbnail } from './PictureThumbnail';

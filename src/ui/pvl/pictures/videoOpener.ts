@@ -1,4 +1,4 @@
-import { videoLinkParser } from '@/app/media/videoLinkParser';
+import { videoLinkParser } from '@/app/media/webAddresses';
 import { openRoute } from '@/app/navigation/openRoute';
 
 /** A video of the integrated library, played by its id. */

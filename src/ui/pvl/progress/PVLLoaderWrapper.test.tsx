@@ -4,7 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { PVLLoaderWrapper } from './PVLLoaderWrapper';
+import { PVLLoaderWrapper } from './PVLProgress';
 
 test('content that loads shows so and takes no presses until it is there', async () => {
   const onPress = vi.fn();

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { LittleProgress } from './LittleProgress';
+import { LittleProgress } from './PVLProgress';
 
 /** The wait of a screen that first has to learn where it leads. */
 export function ScreenLoading() {

@@ -1,6 +1,6 @@
 import { ScreenFrame, type ScreenFrameProps } from '@/ui/shared/layout/ScreenFrame';
+import { StatusBarBand } from '@/ui/shared/layout/StatusBarBand';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { PVLStatusBarBackground } from './PVLStatusBarBackground';
 
 type PVLScreenProps = ScreenFrameProps & {
   themeShade?: PVLShade;
@@ -25,4 +25,11 @@ export function PVLScreen({
       }
     />
   );
+}
+
+type PVLStatusBarBackgroundProps = { show?: boolean; themeShade?: PVLShade };
+
+function PVLStatusBarBackground({ show = true, themeShade = 's1' }: PVLStatusBarBackgroundProps) {
+  const { palette } = useContextTheme();
+  return show ? <StatusBarBand color={palette[themeShade].raw} /> : null;
 }

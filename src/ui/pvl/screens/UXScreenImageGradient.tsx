@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { innerSpace } from '@/ui/shared/layout/innerSpace';
 import { Backdrop } from '@/ui/shared/pictures/Backdrop';

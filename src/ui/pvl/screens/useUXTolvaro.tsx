@@ -4,7 +4,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { largestTitleScale } from '@/ui/shared/text/largestTitleScale';
+import { largestTitleScale } from '@/ui/shared/text/useTextGrowth';
 import { luminance } from '@/ui/theme/colors';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';

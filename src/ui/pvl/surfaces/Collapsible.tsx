@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 type CollapsibleProps = {

@@ -2,7 +2,7 @@ import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react'
 import { type HostInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Path, Pattern, Rect, Stop } from 'react-native-svg';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { PVLViewSurface } from './PVLViewSurface';
+import { PVLViewSurface } from './PVLSurface';
 
 type PVLSpecialSurfaceProps = {
   mode?: 'plain' | 'diagonalHatch' | 'dashedLineGradient';

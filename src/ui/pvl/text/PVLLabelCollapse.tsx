@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { PVLHyperlink } from './PVLHyperlink';
 import { PVLLabel } from './PVLLabel';
-import { PVLLabelCollapseMore } from './PVLLabelCollapseMore';
 
 type PVLLabelCollapseProps = {
   text?: string | null;
@@ -89,9 +89,31 @@ export function PVLLabelCollapse({
   );
 }
 
+type PVLLabelCollapseMoreProps = { themeShade: PVLShade; onPress: () => void };
+
+/** Fades out the end of the last line and says that there is more. */
+function PVLLabelCollapseMore({ themeShade, onPress }: PVLLabelCollapseMoreProps) {
+  const { localText } = useTranslation('PVLLabelCollapse');
+  return (
+    <Pressable role="button" aria-expanded={false} onPress={onPress} style={styles.corner}>
+      <View style={styles.fade}>
+        <LinearGradientBackground direction="hLeft" themeShade={themeShade} />
+      </View>
+      <PVLViewSurface themeShade={themeShade} style={styles.surface}>
+        <PVLLabel tag="s1" themeShade={themeShade}>
+          {localText.more}
+        </PVLLabel>
+      </PVLViewSurface>
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   block: { borderRadius: 0 },
   hidden: { height: 0, overflow: 'hidden' },
   fullText: { position: 'absolute', left: 0, right: 0 },
   less: { marginTop: 12 },
+  corner: { position: 'absolute', right: 0, bottom: 0, flexDirection: 'row' },
+  fade: { width: 50 },
+  surface: { borderRadius: 0 },
 });

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createListenerList, type Subscription } from '@/app/events/createListenerList';
+import { createListenerList, type Subscription } from '@/app/events';
 import { dismissKeyboard, followKeyboard } from '@/platform/keyboard';
 
 type KeyboardContextValue = {

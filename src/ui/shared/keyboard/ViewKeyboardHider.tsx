@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { useContextKeyboard } from './KeyboardProvider';
 
 type ViewKeyboardHiderProps = {

@@ -1,9 +1,14 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, use } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
-import { KeyboardSpacer } from '@/ui/shared/keyboard/KeyboardSpacer';
 import { OrientationLock } from './OrientationLock';
 import { OverTabsContext } from './OverTabsContext';
 
@@ -57,4 +62,41 @@ export function ScreenFrame({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+type KeyboardSpacerProps = {
+  /** Renders the children without any container. */
+  hidden?: boolean;
+  /** Leaves the stack's header out of account. */
+  disabledVerticalOffset?: boolean;
+  /** Taken off the offset while the keyboard is hidden. */
+  negativeVerticalOffset?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Keeps its content above the on-screen keyboard. */
+function KeyboardSpacer({ hidden = false, children, ...spacer }: KeyboardSpacerProps) {
+  return hidden ? children : <KeyboardSpacerView {...spacer}>{children}</KeyboardSpacerView>;
+}
+
+function KeyboardSpacerView({
+  disabledVerticalOffset = false,
+  negativeVerticalOffset = 0,
+  style,
+  children,
+}: KeyboardSpacerProps) {
+  const { isKeyboardShown, avoidKeyboardSpacing } = useContextKeyboard();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  const offset = disabledVerticalOffset ? 0 : headerHeight;
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isKeyboardShown && !avoidKeyboardSpacing}
+      keyboardVerticalOffset={isKeyboardShown ? offset : offset - negativeVerticalOffset}
+      style={[styles.view, style]}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, view: { flex: 1 } });

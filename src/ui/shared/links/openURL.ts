@@ -1,4 +1,4 @@
-import { CrashReporter } from '@/app/crash/CrashReporter';
+import { CrashReporter } from '@/app/CrashReporter';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { openLink } from '@/platform/links';

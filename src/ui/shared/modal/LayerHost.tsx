@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'r
 import { StyleSheet, View } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getFocused, returnFocus } from '@/platform/screenFocus';
-import { outOfReach } from '@/ui/shared/touch/outOfReach';
+import { outOfReach } from '@/ui/shared/touch/PressReach';
 
 type LayerEntry = { id: string; element: ReactNode; opener: unknown };
 

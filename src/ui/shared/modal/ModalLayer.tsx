@@ -1,4 +1,15 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  type Context,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   type HostInstance,
   Pressable,
@@ -9,16 +20,16 @@ import {
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { listScreenContexts } from '@/app/contexts';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { takeCloseRequests } from '@/platform/closeRequests';
+import { takeCloseRequests } from '@/platform/backButton';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { moveFocusTo } from '@/platform/screenFocus';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
-import { Layer } from './Layer';
-import { IsOnTopContext } from './LayerHost';
-import { useCoveredHeight } from './useCoveredHeight';
-import { useLayerPhase } from './useLayerPhase';
+import { IsOnTopContext, LayerHostContext } from './LayerHost';
+import { useCoveredHeight } from './useLayerInsets';
 import { useMouseSwipe } from './useMouseSwipe';
-import { type SwipeDirection, usePanelMotion } from './usePanelMotion';
+import { type SwipeDirection, useLayerPhase, usePanelMotion } from './usePanelMotion';
 
 export type ModalLayerProps = {
   visible: boolean;
@@ -71,7 +82,7 @@ function LayerContent({
   children,
 }: LayerContentProps) {
   const panel = useRef<HostInstance>(null);
-  const { localText } = useTranslation('ScreenReader');
+  const { localText } = useTranslation('General');
   const isOnTop = use(IsOnTopContext);
   const motion = usePanelMotion({ isClosing, direction, canSwipe, onClose });
   useMouseSwipe(panel, canSwipe);
@@ -138,6 +149,33 @@ function LayerContent({
       </View>
     </View>
   );
+}
+
+const navigationContexts = [NavigationContext, NavigationRouteContext] as Context<unknown>[];
+
+/**
+ * Renders its children in the nearest `LayerHost`, over the whole screen. There they keep their
+ * screen's navigation and every context made by `createScreenContext`.
+ */
+function Layer({ children }: { children: ReactNode }) {
+  'use no memo'; // The contexts are read in a loop.
+  const host = use(LayerHostContext);
+  if (!host) throw new Error('A sheet or an overlay needs a LayerHost above it');
+  const id = useId();
+  // Fixed, because one provider more would remount the content.
+  const [contexts] = useState(() => [...navigationContexts, ...listScreenContexts()]);
+
+  let content = children;
+  for (const Carried of contexts) content = <Carried value={use(Carried)}>{content}</Carried>;
+  useLayoutEffect(() => host.put(id, content));
+
+  useLayoutEffect(() => {
+    // It belongs to a field behind, and would cover the layer.
+    dismissKeyboard();
+    return () => host.remove(id);
+  }, [host, id]);
+
+  return null;
 }
 
 const styles = StyleSheet.create({

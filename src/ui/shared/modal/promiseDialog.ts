@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { createSharedValue } from '@/app/events/createSharedValue';
+import { createSharedValue } from '@/app/events';
 
 /** What a dialog shows at present. */
 type Shown<Options> = {

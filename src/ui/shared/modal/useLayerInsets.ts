@@ -1,5 +1,6 @@
-import { use } from 'react';
+import { use, useEffect, useState } from 'react';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { followKeyboardHeight } from '@/platform/keyboardHeight';
 import { HostInsetsContext } from './LayerHost';
 
 /**
@@ -9,4 +10,12 @@ import { HostInsetsContext } from './LayerHost';
 export function useLayerInsets(): EdgeInsets {
   const own = useSafeAreaInsets();
   return use(HostInsetsContext) ?? own;
+}
+
+/** How much of the screen the on-screen keyboard covers, counted from the very bottom. */
+export function useCoveredHeight(): number {
+  const [height, setHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => followKeyboardHeight(setHeight), []);
+  return height > 0 ? height + bottom : 0;
 }

@@ -20,7 +20,7 @@ export function VideoThumbnail({
   style,
   children,
 }: VideoThumbnailProps) {
-  const { localText } = useTranslation('ExerciseActionBar');
+  const { localText } = useTranslation('General');
   if (!isPlayable) return <View style={style}>{children}</View>;
   return (
     <Touchable aria-label={localText.playVideo} onPress={onPlay} style={style}>

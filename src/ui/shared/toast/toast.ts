@@ -1,5 +1,5 @@
-import { createSharedValue } from '@/app/events/createSharedValue';
-import { wait } from '@/app/loading/wait';
+import { createSharedValue } from '@/app/events';
+import { wait } from '@/app/loading/pending';
 
 type ToastOptions = {
   /** In milliseconds. */

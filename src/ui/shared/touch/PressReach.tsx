@@ -4,3 +4,6 @@ import { View } from 'react-native';
 export function PressReach({ by }: { by: number }) {
   return <View aria-hidden style={{ position: 'absolute', inset: -by }} />;
 }
+
+/** Takes what a view holds away from screen readers, the Tab key and the pointer while `isOut`. */
+export const outOfReach = (isOut: boolean) => ({ 'aria-hidden': isOut, inert: isOut });

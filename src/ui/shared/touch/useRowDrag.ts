@@ -17,7 +17,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { holdTouchScrolling } from '@/platform/touchScrolling';
-import { moveItem } from './moveItem';
 
 type RowDrag = {
   /** The rows' names, in their order at first. */
@@ -140,4 +139,13 @@ export function useRowDrag({ names, rowHeight, handleWidth, onDrop }: RowDrag) {
     },
     contentRef: content,
   };
+}
+
+/** The list with one item taken to another place. */
+function moveItem<Item>(items: readonly Item[], from: number, to: number): readonly Item[] {
+  'worklet';
+  const moved = items[from];
+  if (from === to || moved === undefined) return items;
+  const others = items.filter((_, index) => index !== from);
+  return [...others.slice(0, to), moved, ...others.slice(to)];
 }

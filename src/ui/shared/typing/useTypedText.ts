@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
-import { caretToEnd } from './caretToEnd';
 
 type Typed = { text: string; input: unknown; toEnd?: number; isFresh: boolean };
 
@@ -40,4 +39,10 @@ export function useTypedText(value?: string) {
       setTyped({ text, input: target, toEnd: caretToEnd(target), isFresh: true }),
     noteLeft: () => setTyped(undefined),
   };
+}
+
+/** How many characters follow the caret. Unknown outside a browser, and in e-mail fields. */
+export function caretToEnd(input: unknown): number | undefined {
+  const { value, selectionEnd } = (input ?? {}) as Partial<HTMLInputElement>;
+  return value !== undefined && selectionEnd != null ? value.length - selectionEnd : undefined;
 }

@@ -49,7 +49,7 @@ export function WheelPicker<Value extends string | number>({
   renderLabel,
   separator,
 }: WheelPickerProps<Value> & WheelKit) {
-  const { localText } = useTranslation('ScreenReader');
+  const { localText } = useTranslation('General');
   const [startIndex] = useState(() => nearestOption(options, value));
   const [halfHeight, setHalfHeight] = useState(frameHeight / 2);
   const [block, setBlock] = useState(Math.floor(startIndex / blockSize));

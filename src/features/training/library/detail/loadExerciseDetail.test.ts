@@ -3,8 +3,7 @@ import { withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
 import { expect, test } from 'vitest';
 import { isCalledOff } from '@/app/loading/pending';
-import type { ExerciseDetailIdentity } from './ExerciseDetailIdentity';
-import { loadExerciseDetail } from './loadExerciseDetail';
+import { type ExerciseDetailIdentity, loadExerciseDetail } from './loadExerciseDetail';
 
 const blocksOf = (entry: object) => [{ id: 'block', exercises: [entry] }];
 const placed = (name: string) => ({ id: 'place', exerciseId: 'squat', name });

@@ -1,19 +1,14 @@
 import type { RequestPair } from '@/app/http/QueryManager';
-import { makeCancelError } from '@/app/loading/cancelError';
-import type { ReadPair } from '@/app/loading/pending';
-import { type Exercise, type ExerciseContent, exerciseGet } from '@/stores/exercise/exerciseApi';
-import { getExerciceWorkout } from '@/stores/workout/workoutApi';
-import { getExerciseWorkoutPack } from '@/stores/workout-pack/workoutPackApi';
+import { makeCancelError, type ReadPair } from '@/app/loading/pending';
+import { type Exercise, type ExerciseContent, exerciseGet } from '@/stores/training/exerciseApi';
+import { getExerciceWorkout } from '@/stores/training/workout';
+import { getExerciseWorkoutPack } from '@/stores/training/workoutPackApi';
 import {
   getWorkoutReportExercise,
   getWorkoutReportExerciseById,
-} from '@/stores/workout-report/workoutReportApi';
-import {
-  type DisplayPicture,
-  getDisplayPictures,
-} from '../../shared/instructions/getDisplayPictures';
-import { type ExerciseReportDataType, getReportList } from '../../shared/set-log/reportList';
-import type { ExerciseDetailIdentity } from './ExerciseDetailIdentity';
+} from '@/stores/training/workoutReport';
+import { type DisplayPicture, getDisplayPictures } from '../../shared/getDisplayPictures';
+import { type ExerciseReportDataType, getReportList } from '../../shared/sets/reportList';
 
 /** An exercise of the library, or one placed in a workout, a report or a pack. */
 export type DetailExercise = ExerciseContent &
@@ -89,3 +84,18 @@ export function loadExerciseDetail(identity: ExerciseDetailIdentity): ReadPair<E
   };
   return [load(), { cancel }];
 }
+
+type Position = { blockIndex: number; exerciseIndex: number };
+
+/** Where the exercise of the detail screen is found. Of several forms, the first here wins. */
+export type ExerciseDetailIdentity = {
+  workoutExercise?: { workoutId: string } & Position;
+  workoutReportExercise?: { workoutReportId: string } & ({ blockExerciseId: string } | Position);
+  workoutPackExercise?: {
+    workoutPackId: string;
+    weekIndex: number;
+    workoutIndex: number;
+  } & Position;
+  /** Of the club's library. */
+  exerciseId?: string;
+};

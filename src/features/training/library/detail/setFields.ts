@@ -1,7 +1,10 @@
-import { isFieldValueValid } from '@/stores/reference/measureDisplay';
-import type { MeasureKey, MeasureValues } from '@/stores/reference/trainingData';
-import { isSeriesKey, type SetField, type SetValues } from '../../shared/set-editor/setDraft';
-import { getLoggedMeasures } from '../../shared/set-log/reportList';
+import {
+  isFieldValueValid,
+  type MeasureKey,
+  type MeasureValues,
+} from '@/stores/reference/trainingData';
+import { getLoggedMeasures } from '../../shared/sets/reportList';
+import { isSeriesKey, type SetField, type SetValues } from '../../shared/sets/setDraft';
 import type { DetailExercise } from './loadExerciseDetail';
 
 type Format = MeasureValues | null | undefined;

@@ -1,30 +1,36 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { shareFile } from '@/platform/fileSharing';
-import { filters, type StatKey } from '@/stores/reference/shareOptions';
+import {
+  filters,
+  getStatLabelForKey,
+  type ShareFilter,
+  type StatKey,
+  statOptions,
+} from '@/stores/reference/shareOptions';
+import { useTrainingData } from '@/stores/reference/trainingData';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
+import { PVLSettingsList } from '@/ui/pvl/lists/PVLSettingsList';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSeparator';
+import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { sidewaysRow } from '@/ui/shared/touch/sidewaysRow';
+import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { useWorkoutResumeData } from '../summary/useWorkoutResumeData';
-import type { PictureMode } from './picture/pictureSize';
+import { getResumeData } from '../reportFacts';
+import { useShareBackgrounds, WorkoutShareBackgrounds } from './WorkoutShareBackgrounds';
 import {
   type WorkoutSharePictureHandle,
   WorkoutSharePicturePreview,
-} from './picture/WorkoutSharePicturePreview';
-import { type ShareTheme, WorkoutShareProvider } from './picture/WorkoutShareProvider';
-import { useShareBackgrounds } from './useShareBackgrounds';
-import { WorkoutShareBackgrounds } from './WorkoutShareBackgrounds';
-import { WorkoutSharePositionFilterButton } from './WorkoutSharePositionFilterButton';
-import { WorkoutShareSettings } from './WorkoutShareSettings';
+} from './WorkoutSharePicturePreview';
+import { type PictureMode, type ShareTheme, WorkoutShareProvider } from './WorkoutShareProvider';
 
 async function sharePicture(picture: WorkoutSharePictureHandle | null): Promise<void> {
   if (picture) await shareFile(await picture.capture(), `workout_${Date.now()}.png`, 'image/png');
@@ -44,7 +50,7 @@ export function WorkoutShareComposerScreen({
   const { localText } = useTranslation('WorkoutShareComposerScreen');
   const positionLabel = useTranslation('WorkoutShareControls').localText.position;
   const { palette } = useContextTheme();
-  const resumeData = useWorkoutResumeData(workoutReportData);
+  const resumeData = getResumeData(workoutReportData, useTrainingData());
 
   const [pictureMode, setPictureMode] = useState<PictureMode>('square');
   const [theme, setTheme] = useState<ShareTheme>('light');
@@ -131,6 +137,94 @@ function WorkoutShareHeaderBar({ title, onCancel }: { title: string; onCancel():
   );
 }
 
+type WorkoutShareSettingsProps = {
+  theme: ShareTheme;
+  mainStat: StatKey;
+  onThemeChange(theme: ShareTheme): void;
+  onMainStatChange(mainStat: StatKey): void;
+};
+
+function WorkoutShareSettings({
+  theme,
+  mainStat,
+  onThemeChange,
+  onMainStatChange,
+}: WorkoutShareSettingsProps) {
+  const { localText } = useTranslation('WorkoutShareComposerScreen');
+  const statTexts = useTranslation('StatShare').localText;
+  const { displayActions } = useContextModal();
+
+  const [chooseTheme] = useAction(async () => {
+    const { key } = await displayActions({
+      actions: [
+        { key: 'light', title: localText.light, iconL: 'weather-sunny' },
+        { key: 'dark', title: localText.dark, iconL: 'weather-night' },
+      ] as const,
+    });
+    onThemeChange(key);
+  });
+  const [chooseMainStat] = useAction(async () => {
+    const { key } = await displayActions({
+      actions: statOptions.map((stat) => ({
+        ...stat,
+        title: getStatLabelForKey(stat.key, statTexts),
+      })),
+    });
+    onMainStatChange(key);
+  });
+
+  return (
+    <PVLSettingsList
+      style={styles.settings}
+      items={[
+        { label: localText.theme, selectedValue: localText[theme], onPress: chooseTheme },
+        {
+          label: localText.mainStat,
+          selectedValue: getStatLabelForKey(mainStat, statTexts),
+          onPress: chooseMainStat,
+        },
+      ]}
+    />
+  );
+}
+
+type PositionButtonProps = { filter: ShareFilter; isSelected: boolean; onPress(): void };
+
+const corner = { height: '35%', width: '60%' } as const;
+const blockPlaces: Record<ShareFilter['position'], ViewStyle> = {
+  bottom: { top: '55%', left: 0, height: '45%', width: '100%' },
+  top: { top: 0, left: 0, height: '45%', width: '100%' },
+  center: { top: 0, left: '20.5%', height: '100%', width: '60%' },
+  'top-left': { ...corner, top: 2, left: 2 },
+  'bottom-left': { ...corner, top: '55%', left: 2 },
+  'top-right': { ...corner, top: 2, left: '30%' },
+  'bottom-right': { ...corner, top: '55%', left: '30%' },
+};
+
+/** A diagram of where the totals stand on the picture. */
+function WorkoutSharePositionFilterButton({
+  filter: { position },
+  isSelected,
+  onPress,
+}: PositionButtonProps) {
+  const { localText } = useTranslation('WorkoutShareControls');
+  const { s1, b1 } = useContextTheme().palette;
+  const color = isSelected ? s1.on : b1.raw;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={localText.positions[position]}
+      onPress={() => onPress()}
+      style={[styles.positionButton, { backgroundColor: s1.raw, borderColor: color }]}
+    >
+      <View style={[styles.positionPicture, { borderColor: color }]}>
+        <View style={[styles.positionBlock, blockPlaces[position], { backgroundColor: color }]} />
+      </View>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingLeft: 16 },
   content: { gap: 12, paddingBottom: 120 },
@@ -139,4 +233,8 @@ const styles = StyleSheet.create({
   format: { width: `${300 / 7}%`, minWidth: 156 },
   positions: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   floating: { position: 'absolute', left: 16, right: 16, bottom: 16 },
+  settings: { marginHorizontal: 16 },
+  positionButton: { width: 48, height: 48, padding: 10, borderWidth: 2, borderRadius: 6 },
+  positionPicture: { flex: 1, borderWidth: 2 },
+  positionBlock: { position: 'absolute' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { LittleProgress } from '@/ui/pvl/progress/LittleProgress';
-import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLViewSurface';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
 type ExerciseSeriesBulletProps = { index: number; isDone?: boolean; isLoading?: boolean };

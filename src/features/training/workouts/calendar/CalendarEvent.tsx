@@ -5,20 +5,21 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { capitalize } from '@/localization/textFunctions';
 import {
   type WorkoutPlannedStatus,
+  workoutPlannedStatusList,
   workoutPlannedStatusMap,
 } from '@/stores/reference/plannedStatuses';
 import { PVLSpecialSurface } from '@/ui/pvl/surfaces/PVLSpecialSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { CalendarEventLegend } from './CalendarEventLegend';
-import { CalendarEventWeekDayName } from './CalendarEventWeekDayName';
 import {
   type CalendarMonth,
   type DayEvent,
+  daysOfWeek,
   getCalendarMonths,
   getDayStatus,
+  getFirstWeekday,
+  getWeekdayNames,
   getWeekStarts,
-} from './months';
-import { daysOfWeek, getFirstWeekday } from './weeks';
+} from './calendarDays';
 
 type CalendarEventProps = {
   startDate: string;
@@ -108,6 +109,39 @@ function CalendarEventDay({ date, isOut, status }: DayProps) {
   );
 }
 
+function CalendarEventLegend() {
+  const { localText } = useTranslation('CalendarEventLegend');
+  return (
+    <View style={styles.legend}>
+      {workoutPlannedStatusList.map((status) => (
+        <View key={status} style={styles.entry}>
+          <PVLSpecialSurface {...workoutPlannedStatusMap[status]} style={styles.swatch} />
+          <PVLLabel tag="c1" odd="t2">
+            {localText[status]}
+          </PVLLabel>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export const CalendarEventWeekDayName = () => (
+  <View aria-hidden style={styles.week}>
+    {getWeekdayNames('dd').map((name, index) => (
+      <PVLLabel
+        key={index}
+        tag="b1Mono"
+        odd="t2"
+        textAlign="center"
+        flex={1}
+        maxFontSizeMultiplier={1.3}
+      >
+        {name}
+      </PVLLabel>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   months: { gap: 24 },
   month: { gap: 4 },
@@ -115,4 +149,7 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row', gap: 4 },
   cell: { flex: 1 },
   day: { minHeight: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, marginTop: 8 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  swatch: { width: 20, height: 20, borderRadius: 6 },
 });

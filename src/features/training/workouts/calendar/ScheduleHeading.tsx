@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { getURLPicturePath } from '@/app/media/webAddresses';
 import { fillPluralRules, type PluralForms } from '@/localization/formats';
 import { fillString } from '@/localization/textFunctions';
-import type { WorkoutPack } from '@/stores/workout-pack/workoutPackApi';
-import { PVLTagLabelBox } from '@/ui/pvl/badges/PVLTagLabelBox';
+import type { WorkoutPack } from '@/stores/training/workoutPackApi';
+import { PVLTagLabelBox } from '@/ui/pvl/badges/PVLTagLabel';
+import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { WorkoutPackLineSmall } from '../packs/WorkoutPackLineSmall';
 
 type ScheduleHeadingProps = {
   texts: {
@@ -46,4 +47,27 @@ export const ScheduleHeading = ({
   </View>
 );
 
-const styles = StyleSheet.create({ column: { gap: 16 }, row: { flexDirection: 'row', gap: 8 } });
+type WorkoutPackLineSmallProps = {
+  /** A pack, or a run of one. */
+  workoutPack: Pick<WorkoutPack, 'name' | 'pictureFileName'>;
+};
+
+const WorkoutPackLineSmall = ({ workoutPack }: WorkoutPackLineSmallProps) => (
+  <View style={styles.pack}>
+    <PictureThumbnail
+      source={{ uri: getURLPicturePath(workoutPack.pictureFileName || null) }}
+      placeHolderIconSize={20}
+      style={styles.picture}
+    />
+    <PVLLabel tag="s1" numberOfLines={2}>
+      {workoutPack.name}
+    </PVLLabel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  row: { flexDirection: 'row', gap: 8 },
+  pack: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 48, height: 48, borderRadius: 4 },
+});

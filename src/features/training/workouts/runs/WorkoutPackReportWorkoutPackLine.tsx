@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useNow } from '@/app/loading/useNow';
-import { useThumbnailPicture } from '@/app/media/useThumbnailPicture';
+import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Translations } from '@/localization/loadTranslations';
 import { fillString } from '@/localization/textFunctions';
-import type { WorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
+import type { WorkoutPackReport } from '@/stores/training/workoutPackApi';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useIsTextLarge } from '@/ui/shared/text/useIsTextLarge';
+import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { getNextSession, type RunProps } from './runFacts';
 

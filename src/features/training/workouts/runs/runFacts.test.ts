@@ -1,16 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DateUtils } from '@/localization/DateUtils';
-import type { WorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
-import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
+import type { WorkoutPackReport } from '@/stores/training/workoutPackApi';
+import type { WorkoutReport } from '@/stores/training/workoutReport';
 import {
   countSessions,
   getCalendarStatus,
+  getSessionRoute,
   getTimelineStatus,
   getTotalTimeInMs,
   getWeekNumber,
   getWidgetStatus,
+  toTimelineSections,
 } from './runFacts';
-import { getSessionRoute, toTimelineSections } from './timeline/timelineSections';
 
 const local = (day: string) => DateUtils.date(day).toISOString();
 const now = DateUtils.date('2026-03-11 18:00').valueOf();

@@ -1,13 +1,15 @@
+import type { RouteCall } from '@/app/navigation/routes';
 import { DateUtils, type DateValue } from '@/localization/DateUtils';
 import type {
   WorkoutPlannedStatus,
   WorkoutReportTimelineStatus,
 } from '@/stores/reference/plannedStatuses';
-import type { WorkoutPackReport } from '@/stores/workout-pack/workoutPackReportApi';
-import { workoutPackReportFindNextWorkout } from '@/stores/workout-pack/workoutPackReportFindNextWorkout';
-import type { WorkoutReport } from '@/stores/workout-report/workoutReport';
-import type { DayEvent } from '../calendar/months';
-import { addDays, dayPerWeek, startOfWeek } from '../calendar/weeks';
+import {
+  type WorkoutPackReport,
+  workoutPackReportFindNextWorkout,
+} from '@/stores/training/workoutPackApi';
+import type { WorkoutReport } from '@/stores/training/workoutReport';
+import { addDays, type DayEvent, dayPerWeek, startOfWeek } from '../calendar/calendarDays';
 
 export type RunProps = { workoutPackReport: WorkoutPackReport };
 
@@ -91,3 +93,52 @@ export const getRunEvents = (
   getSessions(run).flatMap((session) =>
     session.plannedAt ? { date: session.plannedAt, status: getStatus(session, now) } : [],
   );
+
+/** The line takes its colour from the session before, up to the next one. */
+type AfterStatus = { statusPrevious: WorkoutReportTimelineStatus };
+
+export type TimelineSession = WorkoutReport & AfterStatus & { status: WorkoutReportTimelineStatus };
+
+export type TimelineSection = AfterStatus & {
+  id: string;
+  /** From 1. */
+  number: number;
+  description?: string | null;
+  isFirst: boolean;
+  isLast: boolean;
+  data: TimelineSession[];
+};
+
+export function toTimelineSections(run: WorkoutPackReport, now: number): TimelineSection[] {
+  const nextId = getNextSession(run, now)?.id;
+  const [first] = getSessions(run);
+  let running = first ? getTimelineStatus(first, now, nextId) : 'done';
+
+  return (run.workoutPlanReport ?? []).map(({ id, description, workoutReports }, index, weeks) => {
+    const week = {
+      id,
+      description,
+      number: index + 1,
+      isFirst: index === 0,
+      isLast: index === weeks.length - 1,
+      statusPrevious: running,
+    };
+    const data = workoutReports.map((session) => {
+      const statusPrevious = running;
+      running = getTimelineStatus(session, now, nextId);
+      return { ...session, statusPrevious, status: running };
+    });
+    return { ...week, data };
+  });
+}
+
+/** A session opens where it stands: as a report, in the live workout, or as what is planned. */
+export function getSessionRoute(session: WorkoutReport): RouteCall {
+  const workoutReportId = session.id;
+  if (session.reportDate) return ['WorkoutReportDetailScreen', { workoutReportId }];
+  if (isInProgress(session)) return ['WorkoutPerformScreen', { workoutReportId }];
+  return [
+    'WorkoutDetailScreen',
+    { workoutReportId, fromWorkoutPackReportId: session.workoutPackReportId ?? undefined },
+  ];
+}

@@ -1,2 +1,0 @@
-export const wait = (durationInMs: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, durationInMs));

@@ -1,2 +1,0 @@
-/** How many characters a mailed code has. */
-export const mailCodeSize = 6;

@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useFocusLoad } from '@/app/loading/useLoad';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
+import type { CartArticle } from '@/stores/member-area/cartApi';
+import { cardProcessor } from '@/stores/member-area/paymentApi';
+import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
+import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { AreaScreen } from '../common/AreaScreen';
+import { useClubId } from '../common/area';
+import { Card } from '../common/Card';
+import { formatDeviceDay } from '../common/dates';
+import { useIsPaying, usePayment } from '../payment/usePayment';
+import { ArticleFacts } from './ArticleFacts';
+import { CartFooter } from './CartFooter';
+import { findStartDate } from './offerRules';
+
+export function ShopCartResamaniaScreen() {
+  const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
+  const clubId = useClubId();
+  const { cartId, cartData, subToCancel, cgvAccepted, isChanging, getAmountToRefund } =
+    useCartResamania();
+  const articles = cartData?.articles ?? [];
+  const credit = useFocusLoad(
+    () => getAmountToRefund(new Date()),
+    [cartId, subToCancel, articles.length, cartData?.totalTI],
+    { keepsValue: true, retriesOffline: true },
+  );
+  const isPaying = useIsPaying();
+  const pay = usePayment({
+    request: () => cardProcessor(clubId, cartId ?? '', subToCancel),
+    paysCart: true,
+    errorText: localText.error,
+  });
+
+  return (
+    <AreaScreen themeShade={articles.length > 0 ? 's2' : 's1'} isLoading={isPaying}>
+      <ScrollView
+        key={cartId}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.cards}
+      >
+        <Card>
+          <PVLLabel tag="h4" headingLevel={1}>
+            {localText.myCart}
+          </PVLLabel>
+          {articles.map((article) => (
+            <CartItem key={article.id} item={article} />
+          ))}
+          {articles.length === 0 ? <PVLEmptyListView icon="inbox" title={CartList.empty} /> : null}
+        </Card>
+        {cartData && articles.length > 0 ? (
+          <CartFooter cart={cartData} amountDue={credit.value ?? 0} />
+        ) : null}
+      </ScrollView>
+      <ViewKeyboardHider>
+        <PVLButton
+          tag="p"
+          size="xl"
+          title={localText.pay}
+          disabled={!cartData || !cgvAccepted || isChanging || isPaying}
+          onPress={() => pay()}
+        />
+      </ViewKeyboardHider>
+    </AreaScreen>
+  );
+}
+
+const longDate = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+
+function CartItem({ item }: { item: CartArticle }) {
+  const { localText } = useTranslation('ProductItem');
+  const startDate = findStartDate(item.behavior);
+  return (
+    <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.item}>
+      <ArticleFacts item={item} />
+      {startDate ? (
+        <>
+          <PVLLabel tag="s1" style={styles.date}>
+            {localText.date}
+          </PVLLabel>
+          <PVLLabel odd="t2">{localText.startDate + formatDeviceDay(startDate, longDate)}</PVLLabel>
+        </>
+      ) : null}
+    </PVLViewSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 8, paddingBottom: 8 },
+  item: { gap: 4, padding: 16 },
+  date: { marginTop: 8 },
+});

@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react';
+import { createSharedValue } from '@/app/events';
+import type { RequestPair } from '@/app/http/QueryManager';
+import { isCalledOff } from '@/app/loading/pending';
+import { afterSaves, inTurn } from '@/app/loading/requestTurns';
+import { useTranslation } from '@/localization/LocalizationProvider';
+import { showToast } from '@/ui/shared/toast/toast';
+
+/** What the screen gives to the record that it holds. */
+export type Holder = { registerAbort: RegisterAbort; onFailure(): void };
+
+type Source<T> = {
+  read(id: string): RequestPair<T>;
+  /** What is held after a read: the response, unless this keeps something of the former copy. */
+  accept?(response: T, held: T): T;
+};
+
+/** The workout or report on screen. Its saves run in order, and leaving aborts only its reads. */
+export function createHeldRecord<T extends { id: string }>(
+  initial: T,
+  { read, accept = (response) => response }: Source<T>,
+  { registerAbort, onFailure }: Holder,
+) {
+  const { id } = initial;
+  const record = createSharedValue(initial);
+  const busyCount = createSharedValue(0);
+  /** The server may hold a change that no read has brought yet. */
+  let isBehind = false;
+
+  /** Only for a task whose turn it is. */
+  async function readIfBehind(): Promise<void> {
+    if (!isBehind) return;
+    const [response, request] = read(id);
+    const registration = registerAbort(() => request.abort());
+    const fresh = await response.finally(registration.remove);
+    record.set(accept(fresh, record.get()));
+    isBehind = false;
+  }
+
+  async function whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
+    busyCount.set(busyCount.get() + 1);
+    return work().finally(() => busyCount.set(busyCount.get() - 1));
+  }
+
+  function reportFailure(error: unknown): false {
+    if (!isCalledOff(error)) onFailure();
+    return false;
+  }
+
+  const catchUp = () => afterSaves(id, readIfBehind);
+
+  return {
+    record,
+    busyCount,
+    whileBusy,
+    readIfBehind,
+    reportFailure,
+
+    /** Covers the screen, sends, then reads again. Resolves with whether the server accepted it. */
+    save: (send: () => Promise<unknown>, { noFetch = false } = {}): Promise<boolean> =>
+      whileBusy(async () => {
+        // A request whose response was lost has been applied all the same.
+        const task = () =>
+          send().finally(() => {
+            isBehind = true;
+          });
+        const isSaved = await inTurn(id, task).then(() => true, reportFailure);
+        if (isSaved && !noFetch) await catchUp().catch(reportFailure);
+        return isSaved;
+      }),
+
+    /** A save that leaves the screen usable and needs no read of its own. Rejects when it fails. */
+    async saveInBackground(send: () => Promise<unknown>): Promise<void> {
+      await inTurn(id, send).catch((error) => {
+        isBehind = true;
+        reportFailure(error);
+        throw error;
+      });
+      if (isBehind) catchUp().catch(() => {});
+    },
+  };
+}
+
+/** Ties a record's reads to this component. A failed save is announced even after it has gone. */
+export function useHolder(): Holder {
+  const { localText } = useTranslation('WorkoutEditorContextProvider');
+  const [registerAbort] = useQueryController();
+  return { registerAbort, onFailure: () => void showToast(localText.errorOnSave) };
+}
+
+type Abort = () => void;
+
+type RegisterAbort = (abort: Abort) => { update(abort: Abort): void; remove(): void };
+
+function createQueryController() {
+  const aborts = new Map<symbol, Abort>();
+  let isUnmounted = false;
+
+  const registerAbort: RegisterAbort = (abort) => {
+    const key = Symbol();
+    const update = (next: Abort) => (isUnmounted ? next() : void aborts.set(key, next));
+    update(abort);
+    return { update, remove: () => void aborts.delete(key) };
+  };
+
+  const mount = () => {
+    isUnmounted = false;
+    return () => {
+      isUnmounted = true;
+      for (const abort of aborts.values()) abort();
+      aborts.clear();
+    };
+  };
+  return { registerAbort, mount };
+}
+
+/** Aborts the registered requests when the component unmounts, and later ones at once. */
+function useQueryController(): [RegisterAbort] {
+  const [{ registerAbort, mount }] = useState(createQueryController);
+  useEffect(mount, [mount]);
+  return [registerAbort];
+}

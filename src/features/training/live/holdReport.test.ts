@@ -1,0 +1,113 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { idOf } from '@demo/kit/ids';
+import { signIn } from '@test/signIn';
+import { type Fate, unsteadyNetwork } from '@test/unsteadyNetwork';
+import { expect, test, vi } from 'vitest';
+import {
+  createWorkoutReport,
+  deleteWorkoutReport,
+  getWorkoutReport,
+} from '@/stores/training/workoutReport';
+import { countSeriesDone, sortByIds } from '../live-and-editor/blockLookups';
+import { holdReport } from './holdReport';
+
+const date = '2026-03-11T09:00:00.000Z';
+
+async function startWorkout({ isDropped = false } = {}) {
+  const network = unsteadyNetwork(createClub());
+  const sent = await signIn({ club: network });
+  const clubId = clubIdOf.harbourLane;
+  const workoutId = idOf('workout', clubId, 'fullBody');
+  const body = { clubId, workoutId, defaultBlockName: 'Exercises', startDate: date };
+  const { id } = await createWorkoutReport(body)[0];
+  if (isDropped) await deleteWorkoutReport(id)[0];
+  const onServer = () => getWorkoutReport(id)[0];
+  const report = await onServer();
+  const onFailure = vi.fn();
+  const registerAbort = () => ({ update() {}, remove() {} });
+  const held = holdReport(report, { onFailure, registerAbort });
+  const series = report.blocks.flatMap((b) => b.exercises).flatMap((e) => e.exerciseReports);
+  sent.length = 0;
+  return {
+    network,
+    sent,
+    held,
+    onFailure,
+    onServer,
+    blockIds: report.blocks.map((block) => block.id),
+    tick: (index: number) => held.sendExerciseReportEdit(series[index].id, { reportDate: date }),
+    addBlock: (name: string) =>
+      held.patchWorkoutReport({ type: 'blocks+add', payload: { data: { name, exerciseIds: [] } } }),
+  };
+}
+
+test('changes made at once go one at a time, with one read after the last', async () => {
+  const { network, sent, held, tick, addBlock } = await startWorkout();
+  const release = network.stall();
+  const saving = Promise.all([addBlock('One'), tick(0), addBlock('Two')]);
+  await vi.waitUntil(() => sent.length > 0);
+  expect(sent).toHaveLength(1);
+  release();
+  await saving;
+  expect(sent.map((request) => request.split('/')[0])).toEqual([
+    'PATCH workoutReport',
+    'PATCH exerciseReport',
+    'PATCH workoutReport',
+    'GET workoutReport',
+  ]);
+  expect(held.record.get().blocks.slice(3)).toMatchObject([{ name: 'One' }, { name: 'Two' }]);
+  expect(held.busyCount.get()).toBe(0);
+});
+
+test('a refused tick or order is announced, and leaves the report as it was', async () => {
+  const { network, held, onFailure, tick } = await startWorkout();
+  const before = held.record.get();
+  network.decide = () => 'lost';
+  await expect(tick(0)).rejects.toThrow();
+  expect(await held.reorder((blocks) => [...blocks].reverse())).toBe(false);
+  expect(held.record.get()).toEqual(before);
+  expect(onFailure).toHaveBeenCalledTimes(2);
+});
+
+test('a reorder keeps a block that the screen has never got to see', async () => {
+  const { network, held, blockIds, addBlock, onServer } = await startWorkout();
+  network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');
+  await addBlock('Unseen');
+  network.decide = () => 'answered';
+  const reversed = [...blockIds].reverse();
+  await held.reorder((blocks) => sortByIds(blocks, reversed));
+  expect((await onServer()).blocks).toMatchObject([
+    ...reversed.map((id) => ({ id })),
+    { name: 'Unseen' },
+  ]);
+});
+
+test('with one request in three failing, the next save that works brings both sides in step', async () => {
+  const { network, held, tick, addBlock, onServer } = await startWorkout();
+  const fates: Fate[] = ['answered', 'unanswered', 'answered', 'answered', 'lost', 'answered'];
+  let count = 0;
+  network.decide = () => fates[count++ % fates.length];
+  await Promise.allSettled(
+    [0, 1, 2, 3, 4].flatMap((index) => [
+      addBlock(`Block ${index}`),
+      tick(index),
+      held.reorder((blocks) => [...blocks].reverse()),
+    ]),
+  );
+  network.decide = () => 'answered';
+  await tick(5);
+  const { blocks } = await onServer();
+  await vi.waitFor(() => expect(held.record.get().blocks).toEqual(blocks));
+  expect(countSeriesDone({ blocks })[1]).toBeGreaterThan(1);
+});
+
+test('a dropped report whose restore failed is restored before it is finished', async () => {
+  const { network, held, onServer } = await startWorkout({ isDropped: true });
+  network.decide = () => 'lost';
+  await held.start();
+  network.decide = () => 'answered';
+  await held.finish({ reportDate: date, ratingDifficulty: 1, ratingFeeling: 2 });
+  const { reportDate, deletionDate } = await onServer();
+  expect([reportDate, deletionDate ?? null]).toEqual([date, null]);
+});

@@ -1,0 +1,76 @@
+import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
+import {
+  deleteWorkoutReport,
+  getWorkoutReport,
+  type WorkoutReport,
+  type WorkoutReportBlock,
+  type WorkoutReportFields,
+  type WorkoutReportPatchOperation,
+  workoutReportEdit,
+} from '@/stores/training/workoutReport';
+import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
+import { convertBlockToDbFormat, startChanges, withSeriesChange } from './reportRules';
+
+export type HeldReport = ReturnType<typeof holdReport>;
+
+/** The report being performed, and its requests. It only ever holds what the server accepted. */
+export function holdReport(initial: WorkoutReport, holder: Holder) {
+  const { id } = initial;
+  const held = createHeldRecord(initial, { read: (one) => getWorkoutReport(one) }, holder);
+  const { record } = held;
+  const openedAt = new Date().toISOString();
+
+  async function sendFields(fields: WorkoutReportFields): Promise<void> {
+    await workoutReportEdit(id, fields)[0];
+    record.set({ ...record.get(), ...fields });
+  }
+
+  async function sendStart(): Promise<void> {
+    for (const fields of startChanges(record.get(), openedAt)) await sendFields(fields);
+  }
+
+  return {
+    record,
+    busyCount: held.busyCount,
+
+    async start(): Promise<void> {
+      if (startChanges(record.get(), openedAt).length > 0) await held.save(sendStart);
+    },
+
+    /** A function builds the operation once the saves before it have ended. */
+    patchWorkoutReport: (
+      change: WorkoutReportPatchOperation | (() => WorkoutReportPatchOperation),
+    ) =>
+      held.save(() => {
+        const operation = typeof change === 'function' ? change() : change;
+        return workoutReportEdit(id, { patch: [operation] })[0];
+      }),
+
+    reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
+      held.save(async () => {
+        // The body is the whole list: whatever an outdated copy lacks would be deleted.
+        await held.readIfBehind();
+        const blocks = sort(record.get().blocks);
+        await workoutReportEdit(id, { blocks: blocks.map(convertBlockToDbFormat) })[0];
+        record.set({ ...record.get(), blocks });
+      }),
+
+    sendExerciseReportEdit: (exerciseReportId: string, changes: ExerciseReportChanges) =>
+      held.saveInBackground(async () => {
+        await exerciseReportEdit(exerciseReportId, changes)[0];
+        record.set(withSeriesChange(record.get(), exerciseReportId, changes));
+      }),
+
+    finish: (fields: WorkoutReportFields) =>
+      held.save(
+        async () => {
+          // A restore that failed at the opening would leave the finished report dropped.
+          await sendStart();
+          await sendFields(fields);
+        },
+        { noFetch: true },
+      ),
+
+    removeWorkoutReport: () => held.save(() => deleteWorkoutReport(id)[0], { noFetch: true }),
+  };
+}

@@ -1,9 +1,0 @@
-export type CalendarEvent = {
-  title: string;
-  /** ISO 8601. */
-  startDate: string;
-  endDate: string;
-  location?: string;
-  allDay?: boolean;
-  notes?: string;
-};

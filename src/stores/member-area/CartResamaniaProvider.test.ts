@@ -1,0 +1,128 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { refusal, type Server, withResponses } from '@test/connectTo';
+import { signIn } from '@test/signIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { retryDelayInMs } from '@/app/http/QueryManager';
+import { initStorageManager } from '@/app/StorageManager';
+import { getSession, setMainClubId } from '@/app/session';
+import { restoreLanguage, setCurrentLocale } from '@/localization/currentLanguage';
+import { createCart } from './CartResamaniaProvider';
+import { shopProductResamaniaSearchByClub } from './cartApi';
+import { subscriptionResamaniaSearch } from './subscriptionApi';
+
+const { harbourLane, halleVapeur } = clubIdOf;
+const storage = initStorageManager();
+
+/** The cart as a start of the app finds it. */
+async function startApp() {
+  const cart = createCart(getSession().athleteId, harbourLane);
+  await cart.restore();
+  const names = () => cart.state.get().cartData?.articles.map(({ name }) => name);
+  return { ...cart.operations, get: cart.state.get, names };
+}
+
+async function openShop(club: Server = createClub()) {
+  const sent = await signIn({ club });
+  onTestFinished(storage.resetCarts);
+  const offers = await shopProductResamaniaSearchByClub(harbourLane)[0];
+  const line = (name: string) => {
+    const { id = '', productId = '' } = offers.find((offer) => offer.name === name) ?? {};
+    return { offerId: id, productId, implementation: { startDate: '2030-05-06' } };
+  };
+  return { sent, line, cart: await startApp() };
+}
+
+test('offers join one cart, which withdraws the accepted terms and outlives the app', async () => {
+  const { cart, line } = await openShop();
+  await cart.addOfferToCart(line('Padlock'));
+  cart.setCgvAccepted(true);
+  await cart.addOfferToCart(line('Guest day'));
+  expect(cart.get().cgvAccepted).toBe(false);
+
+  const restarted = createCart(getSession().athleteId, harbourLane);
+  void restarted.restore();
+  await restarted.operations.addOfferToCart(line('Body scan'));
+  expect((await startApp()).names()).toEqual(['Padlock', 'Guest day', 'Body scan']);
+});
+
+test('a stored cart that meets no network at the start comes back with it', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { cart, line } = await openShop(network);
+  await cart.addOfferToCart(line('Padlock'));
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  network.decide = () => 'lost';
+  const restarted = await startApp();
+  expect(restarted.names()).toBeUndefined();
+  network.decide = () => 'answered';
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(retryDelayInMs);
+    expect(restarted.names()).toEqual(['Padlock']);
+  });
+});
+
+test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {
+  const { cart, line } = await openShop();
+  await cart.addOfferToCart(line('Premium'));
+  expect(await cart.getAmountToRefund(new Date())).toBe(0);
+
+  const subscriptions = await subscriptionResamaniaSearch(harbourLane)[0];
+  cart.addSubToCancel(subscriptions.find(({ name }) => name === 'Classic')?.id ?? '');
+  expect(await cart.getAmountToRefund(new Date())).toBeGreaterThan(0);
+  expect((await startApp()).get().cartId).toBeNull();
+});
+
+test('an upgrade whose cart cannot be created replaces nothing', async () => {
+  const { cart, line } = await openShop(
+    withResponses(createClub(), { 'POST apiMemberArea/cart?': () => refusal(503) }),
+  );
+  cart.addSubToCancel('classic');
+  await expect(cart.addOfferToCart(line('Premium'))).rejects.toMatchObject({ statusCode: 503 });
+  expect(cart.get()).toMatchObject({ subToCancel: null, isChanging: false });
+});
+
+test('a refused offer forgets the cart of this club, and of no other', async () => {
+  const { cart, line } = await openShop();
+  await storage.setCartResamania('/sales/1', halleVapeur);
+  await cart.addOfferToCart(line('Taster: 3 tickets'));
+  await expect(cart.addOfferToCart(line('Taster: 3 tickets'))).rejects.toMatchObject({
+    gateway: { json: { gateway: { resaCode: 'api.error.sale.quota-per-contact-reached' } } },
+  });
+  expect(cart.get().cartData).toBeNull();
+  expect(await storage.getCartResamania(harbourLane)).toBeNull();
+  expect(await storage.getCartResamania(halleVapeur)).toBe('/sales/1');
+});
+
+test('a promo code lowers the total, and every refused one has a text', async () => {
+  await restoreLanguage();
+  await setCurrentLocale('en-GB');
+  const { cart, line, sent } = await openShop(
+    withResponses(createClub(), {
+      [`POST apiMemberArea/specialCode?clubId=${harbourLane}&code=DOWN`]: () => refusal(500),
+    }),
+  );
+  await cart.addOfferToCart(line('Guest day'));
+  expect(await cart.addSpecialCodeToCart('A &#B')).toEqual({
+    errorMessage: 'This code is unknown or has expired.',
+  });
+  expect(sent.at(-1)).toContain('&code=A%20%26%23B&');
+  expect(await cart.addSpecialCodeToCart('DOWN')).toEqual({ errorMessage: 'An error occurred' });
+  expect(await cart.addSpecialCodeToCart('WELCOME10')).toBeUndefined();
+  expect(cart.get().cartData).toMatchObject({ discount: 120, totalTI: 1080 });
+});
+
+test('a cart that is created while the club changes is neither filled nor stored', async () => {
+  const club = createClub();
+  const { cart, line, sent } = await openShop(
+    withResponses(club, {
+      'POST apiMemberArea/cart?': (request) =>
+        setMainClubId(halleVapeur).then(() => club.fetch(request)),
+    }),
+  );
+  await expect(cart.addOfferToCart(line('Padlock'))).rejects.toThrow('cancelled');
+  expect(sent.at(-1)).toBe(`POST apiMemberArea/cart?clubId=${harbourLane}`);
+  expect(await storage.getCartResamania(harbourLane)).toBeNull();
+});

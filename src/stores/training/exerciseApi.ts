@@ -1,0 +1,95 @@
+import { apiPath } from '@/app/http/apiPath';
+import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import type { MeasureKey, MeasureValues, SeriesFormat } from '@/stores/reference/trainingData';
+
+const { queryJSON } = initQueryManager();
+
+/** A video that the integrated player asks the server for. */
+export type ExerciseProvider = { name: 'funxtion'; type: 'exercise'; id: string };
+
+/** What an exercise of the library has in common with one placed in a workout or a report. */
+export type ExerciseContent = {
+  name?: string | null;
+  info?: string | null;
+  instruction?: string | null;
+  pictureFileName?: string | null;
+  videoLink?: string | null;
+  provider?: ExerciseProvider | null;
+  seriesFormats?: SeriesFormat[] | null;
+  /** In seconds. */
+  seriesRecoveryTime?: number | null;
+  /** The coach's note on the planned series. */
+  formatComment?: string | null;
+};
+
+/** One exercise of a club's library. */
+export type Exercise = ExerciseContent & {
+  id: string;
+  /** Empty when it has none. */
+  name: string;
+  exerciseType?: string | null;
+  /** 1 to 3. */
+  difficulty?: number | null;
+  /** The primary muscle first. Screens show the names of the reference data instead of these. */
+  muscles: { id: string; name?: string }[];
+  /** A tag's id is its text. */
+  tags: { id: string }[];
+  /** The measures that are logged by default: those whose value is true or not 0. */
+  reportFields?: { [key in MeasureKey]?: boolean | number | null } | null;
+};
+
+const shape = { needs: ['id'], lists: ['muscles', 'tags'], texts: ['name'] } as const;
+
+/** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
+export const exerciseSearch = (
+  clubId: string,
+  { exerciseId }: { exerciseId?: number | string } = {},
+): RequestPair<Exercise[]> =>
+  queryList<Exercise>(
+    apiPath('exercise', { club: clubId, exerciseId: exerciseId || undefined }),
+    {},
+    shape,
+  );
+
+export const exerciseGet = (exerciseId: string): RequestPair<Exercise> =>
+  queryRecord<Exercise>(apiPath('exercise', exerciseId), {}, shape);
+
+/** One logged set, on its own or as a series of a performed workout. */
+export type ExerciseReport = {
+  id: string;
+  exerciseId?: string;
+  clubId?: string;
+  /** Missing for a series that has not been ticked. */
+  reportDate?: string | null;
+  workoutReportId?: string | null;
+  /** The values done. */
+  format?: MeasureValues | null;
+  /** The values planned, in a workout. */
+  formatOrigin?: MeasureValues | null;
+  isDone?: boolean | null;
+};
+
+/** A date of null unticks a series. */
+export type ExerciseReportChanges = { reportDate?: string | null; format?: MeasureValues };
+
+/** The member's sets of one exercise, in any order. */
+export const exerciseReportSearch = (exerciseId: string): RequestPair<ExerciseReport[]> =>
+  queryList<ExerciseReport>(apiPath('exerciseReport', { exerciseId }), {}, withId);
+
+export const exerciseReportCreate = (
+  clubId: string,
+  exerciseId: string,
+  reportDate: string,
+  format: MeasureValues,
+): RequestPair<unknown> =>
+  queryJSON('exerciseReport', { method: 'POST', body: { clubId, exerciseId, reportDate, format } });
+
+export const exerciseReportEdit = (
+  id: string,
+  { reportDate, format }: ExerciseReportChanges,
+): RequestPair<unknown> =>
+  queryJSON(apiPath('exerciseReport', id), { method: 'PATCH', body: { reportDate, format } });
+
+export const exerciseReportDelete = (id: string): RequestPair<unknown> =>
+  queryJSON(apiPath('exerciseReport', id), { method: 'DELETE' });

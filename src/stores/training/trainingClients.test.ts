@@ -1,0 +1,173 @@
+import { createClub } from '@demo/club';
+import { clubIdOf } from '@demo/data/clubs';
+import { connectTo } from '@test/connectTo';
+import { signIn } from '@test/signIn';
+import { expect, test, vi } from 'vitest';
+import type { RequestPair } from '@/app/http/QueryManager';
+import { downloadFile } from '@/platform/fileDownload';
+import {
+  exerciseReportCreate,
+  exerciseReportDelete,
+  exerciseReportEdit,
+  exerciseReportSearch,
+  exerciseSearch,
+} from './exerciseApi';
+import {
+  createWorkout,
+  deleteWorkout,
+  getExerciceWorkout,
+  getWorkout,
+  getWorkoutPdf,
+  getWorkoutSearch,
+  patchWorkout,
+} from './workout';
+import {
+  getExerciseWorkoutPack,
+  getWorkoutPackSearch,
+  getWorkoutWorkoutPack,
+  workoutPackReportSearch,
+} from './workoutPackApi';
+import {
+  createWorkoutReport,
+  getWorkoutReportExercise,
+  getWorkoutReportExerciseById,
+  getWorkoutReportForWorkout,
+  getWorkoutReportSearch,
+} from './workoutReport';
+
+vi.mock('@/platform/fileDownload', () => ({ downloadFile: vi.fn() }));
+
+const clubId = clubIdOf.harbourLane;
+const now = '2030-05-06T10:00:00.000Z';
+
+const respondWith = (body: unknown) => connectTo({ fetch: async () => Response.json(body) });
+const signInSam = () =>
+  signIn({ member: 'sam@club.test', club: createClub({ now: () => Date.parse(now) }) });
+
+test.each<[string, () => RequestPair<unknown>]>([
+  ['workout?client=true', () => getWorkoutSearch({ client: true }, { limit: false })],
+  ['workout?clubs=false&limit=5', () => getWorkoutSearch()],
+  [
+    'workout?clubs=7&createdByUser=false&limit=5&sortDescending=true',
+    () => getWorkoutSearch({ clubs: '7', createdByUser: false }, { sortDescending: true }),
+  ],
+  ['workout/..%2Fathlete%2Fme?', () => getWorkout('../athlete/me')],
+  ['exercise?club=7', () => exerciseSearch('7', { exerciseId: 0 })],
+  ['workoutReport?', () => getWorkoutReportSearch({ isInProgress: false })],
+  ['workoutPackReport?isFinished=false', () => workoutPackReportSearch({ isFinished: false })],
+])('%s is requested as the server knows it', async (path, send) => {
+  const sent = respondWith([]);
+  await send()[0].catch(() => {});
+  expect(sent).toEqual([`GET ${path}`]);
+});
+
+test('records with missing fields are completed, and a rest keeps its slot', async () => {
+  const blocks = [null, { id: 'b', exercises: [{ id: 'e' }] }];
+  respondWith([
+    null,
+    {
+      id: 'a',
+      startedAt: '2026-03-11',
+      name: null,
+      tags: null,
+      blocks,
+      workoutPlan: [{ workouts: [null, {}] }, {}],
+    },
+  ]);
+  expect(await exerciseSearch('7')[0]).toMatchObject([{ name: '', tags: [], muscles: [] }]);
+  expect(await getWorkoutSearch()[0]).toMatchObject([
+    { name: '', tags: [], blocks: [{ exercises: [{ seriesFormats: [] }] }] },
+  ]);
+  expect(await getWorkoutReportSearch()[0]).toMatchObject([
+    { blocks: [{ exercises: [{ exercise: {}, exerciseReports: [] }] }] },
+  ]);
+  expect(await getWorkoutPackSearch('7')[0]).toMatchObject([
+    { workoutPlan: [{ workouts: [null, { blocks: [] }] }, { workouts: [] }] },
+  ]);
+  expect(await workoutPackReportSearch()[0]).toMatchObject([{ workoutPlanReport: undefined }]);
+});
+
+test('a pack’s workouts and exercises are found by position', async () => {
+  await signInSam();
+  const [{ id }] = await getWorkoutPackSearch(clubId)[0];
+  const workout = await getWorkoutWorkoutPack(id, 0, 1)[0];
+  expect((await getWorkout(workout.id)[0]).name).toBe('Upper-body builder');
+  expect((await getExerciceWorkout(workout.id, 1, 0)[0]).name).toBe('Bench press');
+
+  const failures: [[number, number, number, number], string][] = [
+    [[8, 0, 0, 0], 'Invalid week index'],
+    [[0, -1, 0, 0], 'Invalid workout index'],
+    [[3, 1, 0, 0], 'Invalid workout index'],
+    [[0, 0, 3, 0], 'Invalid blocks index'],
+    [[0, 0, 0, 1], 'Invalid exercise index'],
+  ];
+  for (const [position, message] of failures) {
+    await expect(getExerciseWorkoutPack(id, ...position)[0]).rejects.toThrow(message);
+  }
+});
+
+test('a report is read as a workout, its exercises under the ids of their places', async () => {
+  await signInSam();
+  const [{ id: workoutPackId }] = await getWorkoutPackSearch(clubId)[0];
+  const workoutPackWorkout = { workoutPackId, weekIndex: 0, workoutIndex: 0 };
+  const report = await createWorkoutReport({
+    clubId,
+    defaultBlockName: '',
+    startDate: now,
+    workoutPackWorkout,
+  })[0];
+  const { id, exercise, exerciseReports } = report.blocks[1].exercises[0];
+  await exerciseReportEdit(exerciseReports[1].id, { format: { load: 55 } })[0];
+  const seriesFormats = [{ load: 50 }, { load: 55 }, { load: 50 }];
+
+  const { blocks } = await getWorkoutReportForWorkout(report.id)[0];
+  expect(blocks[1].exercises[0]).toMatchObject({ id, exerciseId: exercise.id, seriesFormats });
+  for (const [found] of [
+    getWorkoutReportExercise(report.id, 1, 0),
+    getWorkoutReportExerciseById(report.id, id),
+  ]) {
+    expect(await found).toMatchObject({ id: exercise.id, seriesFormats });
+  }
+  await expect(getWorkoutReportExerciseById(report.id, exercise.id)[0]).rejects.toThrow(
+    'Invalid blockExerciseId',
+  );
+  respondWith({ id: 'bare' });
+  await expect(getWorkoutReportForWorkout('bare')[0]).rejects.toThrow('no list');
+});
+
+test('an own workout is made, changed and deleted', async () => {
+  await signInSam();
+  const [{ blocks }] = await getWorkoutSearch({ clubs: clubId })[0];
+  const { id } = await createWorkout({ clubId, name: 'Mine', defaultBlockName: 'Block' })[0];
+  await patchWorkout(id, { blocks, info: 'Quick' })[0];
+  await patchWorkout(id, { name: 'Tuesday', info: null })[0];
+  const saved = await getWorkout(id)[0];
+  expect([saved.name, saved.info, saved.blocks]).toEqual(['Tuesday', undefined, blocks]);
+  await deleteWorkout(id)[0];
+  expect(await getWorkoutSearch({ client: true })[0]).toEqual([]);
+});
+
+test("a workout's PDF is downloaded in the member's name", async () => {
+  const club = createClub();
+  await signIn({ club });
+  vi.mocked(downloadFile).mockImplementation(async (url, { headers, fileExtension }) => {
+    const response = await club.fetch(new Request(url, { headers }));
+    expect(await response.text()).toMatch(/^%PDF-/);
+    return { path: `cache/file.${fileExtension}` };
+  });
+  const [{ id }] = await getWorkoutSearch({ clubs: clubId })[0];
+  expect(await getWorkoutPdf(id)).toBe('cache/file.pdf');
+});
+
+test('a logged set keeps its values when only its date changes', async () => {
+  await signInSam();
+  const [exercise] = await exerciseSearch(clubId, { exerciseId: 4 })[0];
+  const log = () => exerciseReportSearch(exercise.id)[0];
+  await exerciseReportCreate(clubId, exercise.id, now, { load: 80 })[0];
+  const [{ id }] = await log();
+  const reportDate = '2030-05-01T08:00:00.000Z';
+  await exerciseReportEdit(id, { reportDate })[0];
+  expect(await log()).toMatchObject([{ reportDate, format: { load: 80 } }]);
+  await exerciseReportDelete(id)[0];
+  expect(await log()).toEqual([]);
+});

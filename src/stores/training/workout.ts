@@ -1,0 +1,152 @@
+import { apiPath } from '@/app/http/apiPath';
+import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+import type { SeriesFormat } from '@/stores/reference/trainingData';
+import type { ExerciseContent } from './exerciseApi';
+
+const { query, queryJSON, queryFile } = initQueryManager();
+
+/** An exercise placed in a block. */
+export type BlockExercise = ExerciseContent & {
+  /** Of this place in the block, not of the exercise. */
+  id: string;
+  exerciseId: string;
+  /** In a superset, one for each loop. */
+  seriesFormats: SeriesFormat[];
+};
+
+export type WorkoutBlock = {
+  id: string;
+  name: string;
+  exercises: BlockExercise[];
+  /** Seconds of rest after each exercise; in a superset, after each loop. */
+  exerciseRecoveryTime?: number | null;
+  /** The number of loops, see `isSuperset`. */
+  supersetRepetition?: number | null;
+};
+
+export type Workout = {
+  id: string;
+  name: string;
+  info?: string | null;
+  pictureFileName?: string | null;
+  videoLink?: string | null;
+  /** In seconds. */
+  duration?: number | null;
+  calories?: number | null;
+  /** 1 to 3. */
+  difficulty?: number | null;
+  tags: string[];
+  blocks: WorkoutBlock[];
+  clubId?: string | null;
+  /** Only on the member's own workouts, which they may edit and delete. */
+  athleteId?: string | null;
+  /** On the member's own workouts and on those sent to them. */
+  clientId?: string | null;
+  createdByUser?: boolean | null;
+  createdAt?: string | null;
+  /** The address of a document that the club has attached. */
+  pdf?: string | null;
+  /** "premiumUser" marks a premium workout. */
+  visibilityTag?: string | null;
+};
+
+export type WorkoutSource = 'sent' | 'client' | 'club';
+
+/** Sent by a coach, made by the member, or offered to the whole club. */
+export function getWorkoutSource({ clientId, createdByUser }: Workout): WorkoutSource {
+  if (!clientId) return 'club';
+  return createdByUser ? 'client' : 'sent';
+}
+
+/** Fills in the names and lists that the type promises and the server may leave out. */
+export const completeWorkout = <Sent extends Workout>(workout: Sent): Sent => ({
+  ...workout,
+  name: workout.name ?? '',
+  tags: asList(workout.tags),
+  blocks: asList(workout.blocks).map((block) => ({
+    ...block,
+    name: block.name ?? '',
+    exercises: asList(block.exercises).map((exercise) => ({
+      ...exercise,
+      seriesFormats: asList(exercise.seriesFormats),
+    })),
+  })),
+});
+
+/** A block is a superset when it has a whole number of loops, at least two. */
+export const isSuperset = <Block extends { supersetRepetition?: number | null }>(
+  block: Block,
+): block is Block & { supersetRepetition: number } =>
+  Number.isInteger(block.supersetRepetition) && Number(block.supersetRepetition) > 1;
+
+/** The exercise at a position of a workout or a report. Throws when there is none. */
+export function getBlockExerciseAt<Entry>(
+  { blocks }: { blocks: { exercises: Entry[] }[] },
+  blockIndex: number,
+  exerciseIndex: number,
+): Entry {
+  const block = blocks[blockIndex];
+  if (!block) throw new Error('Invalid blocks index');
+  const exercise = block.exercises[exerciseIndex];
+  if (!exercise) throw new Error('Invalid exercise index');
+  return exercise;
+}
+
+/** The fields that are present change, and null clears one. */
+export type WorkoutChanges = Partial<
+  Pick<Workout, 'blocks' | 'name' | 'info' | 'difficulty' | 'duration' | 'calories'>
+>;
+
+type EmptyWorkout = { clubId: string; name: string; defaultBlockName: string };
+type ReportCopy = { workoutReportId: string };
+
+/** The workouts of a club or, with `client`, the member's own and those sent to them. */
+export function getWorkoutSearch(
+  filter: { clubs?: string | null; client?: boolean; createdByUser?: boolean } = {},
+  { limit = 5, sortDescending }: { limit?: number | false; sortDescending?: boolean } = {},
+): RequestPair<Workout[]> {
+  const { clubs, client, createdByUser } = filter;
+  const path = apiPath('workout', {
+    ...(client ? { client } : { clubs: clubs ?? false }),
+    createdByUser,
+    limit: limit || undefined,
+    sortDescending: sortDescending || undefined,
+  });
+  return mapAnswer(queryList<Workout>(path, {}, withId), (workouts) =>
+    workouts.map(completeWorkout),
+  );
+}
+
+export const getWorkout = (workoutId: string): RequestPair<Workout> =>
+  mapAnswer(queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, withId), completeWorkout);
+
+/** Makes a workout of the member's own: an empty one, or a copy of what a report holds. */
+export function createWorkout(body: EmptyWorkout): RequestPair<{ id: string }>;
+export function createWorkout(body: ReportCopy): RequestPair<{ workoutId: string }>;
+export function createWorkout(body: EmptyWorkout | ReportCopy): RequestPair<object> {
+  const needs = ['workoutReportId' in body ? 'workoutId' : 'id'];
+  return queryRecord<Record<string, unknown>>('workout', { method: 'POST', body }, { needs });
+}
+
+export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPair<Response> =>
+  query(apiPath('workout', workoutId), { method: 'PATCH', body });
+
+export const deleteWorkout = (workoutId: string): RequestPair<unknown> =>
+  queryJSON(apiPath('workout', workoutId), { method: 'DELETE' });
+
+/** Resolves with the path of the downloaded file. */
+export async function getWorkoutPdf(workoutId: string): Promise<string> {
+  const file = await queryFile(apiPath('workout', workoutId, 'pdf'), { fileExtension: 'pdf' });
+  return file.path;
+}
+
+export const getExerciceWorkout = (
+  workoutId: string,
+  blockIndex: number,
+  exerciseIndex: number,
+): RequestPair<BlockExercise> =>
+  mapAnswer(getWorkout(workoutId), (workout) =>
+    getBlockExerciseAt(workout, blockIndex, exerciseIndex),
+  );
