@@ -28,15 +28,18 @@ export function startPhone(bundle: string, device: Device, { startTime, ...start
   const clock = createClock(startTime, onError);
   const renderer = createRenderer(device, clock);
   const { global, evaluate } = createEngine(clock);
-  const openLink = (url: string) => emitter.emit('url', { url });
+  /** What the app lets the phone's own code call, by name. */
+  const callable: Record<string, () => unknown> = {};
+  const emit = (event: string, value?: object) =>
+    (callable.RCTDeviceEventEmitter() as Emitter).emit(event, value);
+  const openLink = (url: string) => emit('url', { url });
   const surroundings = { ...start, device, clock, renderer, onError, openLink };
   const getModule = createModules(surroundings);
   Object.assign(global, {
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,
-    RN$registerCallableModule(name: string, getApp: () => App) {
-      const run = () => getApp().runApplication('main', { rootTag: 1, initialProps: {} });
-      if (name === 'AppRegistry') clock.after(run);
+    RN$registerCallableModule(name: string, getModule: () => unknown) {
+      callable[name] = getModule;
     },
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_modules, name) => getModule(String(name)) }),
@@ -45,14 +48,16 @@ export function startPhone(bundle: string, device: Device, { startTime, ...start
   });
   installWorklets({ global, evaluate }, clock, renderer);
   evaluate(withoutNativeEvents(bundle), 'bundle.js');
-  const emitter = global.__rctDeviceEventEmitter as Emitter;
+  const runApp = () =>
+    (callable.AppRegistry() as App).runApplication('main', { rootTag: 1, initialProps: {} });
+  clock.after(runApp);
   return {
     device,
     clock,
     renderer,
     errors,
     fetch: start.fetch,
-    pressBack: () => emitter.emit('hardwareBackPress'),
+    pressBack: () => emit('hardwareBackPress'),
     openLink,
     stop: () => void process.off('unhandledRejection', onError),
   };

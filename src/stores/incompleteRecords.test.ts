@@ -7,9 +7,9 @@ import { documentSearchByClub } from './member-area/subscriptionApi';
 import { nutritionDietGetLastMine } from './nutrition/nutritionDietApi';
 import { seanceSearch } from './seance/seanceApi';
 import { shopProductSearchByClub } from './shop/shopProductApi';
-import { createWorkout, getWorkout } from './training/workout';
+import { createWorkout, getWorkout } from './training/workoutApi';
 import { workoutPackReportSearch } from './training/workoutPackApi';
-import { calendarEventSearch, getWorkoutReport } from './training/workoutReport';
+import { calendarEventSearch, getWorkoutReport } from './training/workoutReportApi';
 
 const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
 

@@ -1,5 +1,5 @@
 import type { WorkoutPackWorkout } from '@/stores/training/workoutPackApi';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import type { ExerciseDetailIdentity } from './library/detail/loadExerciseDetail';
 import type { WorkoutIdentity } from './workouts/workoutIdentity';
 

@@ -8,7 +8,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useTrainingData } from '@/stores/reference/trainingData';
 import { useFilters } from '@/stores/useFilters';
 import { tagChoices, tagWorkoutPackSearch, tagWorkoutSearch } from './tagApi';
-import { getWorkoutSearch, type WorkoutSource } from './workout';
+import { getWorkoutSearch, type WorkoutSource } from './workoutApi';
 
 export type WorkoutFilterSetting = {
   workoutTextField?: string;

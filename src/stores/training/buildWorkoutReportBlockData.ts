@@ -1,10 +1,10 @@
 import type { ExerciseReport } from './exerciseApi';
-import { isSuperset } from './workout';
+import { isSuperset } from './workoutApi';
 import type {
   WorkoutReport,
   WorkoutReportBlock,
   WorkoutReportBlockExercise,
-} from './workoutReport';
+} from './workoutReportApi';
 
 /** One round through the exercises of a superset, each with its series of that round. */
 export type SupersetLoop = {

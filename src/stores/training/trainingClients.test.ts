@@ -20,7 +20,7 @@ import {
   getWorkoutPdf,
   getWorkoutSearch,
   patchWorkout,
-} from './workout';
+} from './workoutApi';
 import {
   getExerciseWorkoutPack,
   getWorkoutPackSearch,
@@ -33,7 +33,7 @@ import {
   getWorkoutReportExerciseById,
   getWorkoutReportForWorkout,
   getWorkoutReportSearch,
-} from './workoutReport';
+} from './workoutReportApi';
 
 vi.mock('@/platform/fileDownload', () => ({ downloadFile: vi.fn() }));
 

@@ -2,8 +2,13 @@ import { apiPath } from '@/app/http/apiPath';
 import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
-import { type BlockExercise, completeWorkout, getBlockExerciseAt, type Workout } from './workout';
-import { completeWorkoutReport, type WorkoutReport } from './workoutReport';
+import {
+  type BlockExercise,
+  completeWorkout,
+  getBlockExerciseAt,
+  type Workout,
+} from './workoutApi';
+import { completeWorkoutReport, type WorkoutReport } from './workoutReportApi';
 
 const { query, queryJSON } = initQueryManager();
 

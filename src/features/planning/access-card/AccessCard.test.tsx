@@ -12,15 +12,13 @@ import { MinimalQRCodeScreen } from './MinimalQRCodeScreen';
 
 /** What the device does for the card that is in front. */
 const device = vi.hoisted(() => ({ isBright: false, isPrivate: false }));
-vi.mock('@/platform/brightness', () => ({
+vi.mock('@/platform/screen', () => ({
   brightenScreen() {
     device.isBright = true;
     return () => {
       device.isBright = false;
     };
   },
-}));
-vi.mock('@/platform/screenCapture', () => ({
   preventScreenCapture() {
     device.isPrivate = true;
     return () => {

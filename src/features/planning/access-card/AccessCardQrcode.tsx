@@ -8,8 +8,7 @@ import { initStorageManager } from '@/app/StorageManager';
 import { getSession, useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Translations } from '@/localization/loadTranslations';
-import { brightenScreen } from '@/platform/brightness';
-import { preventScreenCapture } from '@/platform/screenCapture';
+import { brightenScreen, preventScreenCapture } from '@/platform/screen';
 import {
   type AccessQrValue,
   getResamaniaQRCode,

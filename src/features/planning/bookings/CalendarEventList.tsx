@@ -3,7 +3,7 @@ import { useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import { DateUtils, sortDate } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type CalendarWorkout, calendarEventSearch } from '@/stores/training/workoutReport';
+import { type CalendarWorkout, calendarEventSearch } from '@/stores/training/workoutReportApi';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { getWorkoutSource, type Workout } from '@/stores/training/workout';
+import { getWorkoutSource, type Workout } from '@/stores/training/workoutApi';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';

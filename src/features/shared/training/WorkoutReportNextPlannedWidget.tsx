@@ -6,7 +6,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import { getWorkoutReport, nextPlannedId } from '@/stores/training/workoutReport';
+import { getWorkoutReport, nextPlannedId } from '@/stores/training/workoutReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

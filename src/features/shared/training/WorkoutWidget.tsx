@@ -5,7 +5,7 @@ import { type Load, useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutSearch, type Workout } from '@/stores/training/workout';
+import { getWorkoutSearch, type Workout } from '@/stores/training/workoutApi';
 import { NVLCarousel } from '@/ui/nvl/carousel/NVLCarousel';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { LoadState } from '@/ui/pvl/progress/LoadState';

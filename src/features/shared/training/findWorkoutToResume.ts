@@ -5,7 +5,7 @@ import {
   getWorkoutReportSearch,
   type WorkoutReport,
   workoutReportEdit,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 
 const thresholdDateHour = 4;
 

@@ -3,7 +3,7 @@ import type { Pending } from '@/app/loading/pending';
 import type { Translations } from '@/localization/loadTranslations';
 import type { TrainingData } from '@/stores/reference/trainingData';
 import type { Exercise } from '@/stores/training/exerciseApi';
-import type { Workout } from '@/stores/training/workout';
+import type { Workout } from '@/stores/training/workoutApi';
 import type { ModalContext } from '@/ui/pvl/modal/ModalProvider';
 import type { TrainingSheetHandles } from '../live-and-editor/TrainingSheets';
 import type { HeldWorkout } from './holdWorkout';

@@ -9,7 +9,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { getWorkout, patchWorkout } from '@/stores/training/workout';
+import { getWorkout, patchWorkout } from '@/stores/training/workoutApi';
 
 const lunchBreak = idOf('workout', clubIdOf.harbourLane, 'lunchBreak');
 

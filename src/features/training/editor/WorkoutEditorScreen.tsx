@@ -12,7 +12,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { useTrainingData } from '@/stores/reference/trainingData';
 import { useStoreExercise } from '@/stores/training/StoreExerciseProvider';
-import { createWorkout, getWorkout, type Workout } from '@/stores/training/workout';
+import { createWorkout, getWorkout, type Workout } from '@/stores/training/workoutApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';

@@ -1,7 +1,7 @@
 import { newObjectId } from '@/app/http/newObjectId';
 import { trainingSeriesFormatFieldKeys } from '@/stores/reference/trainingData';
 import type { Exercise } from '@/stores/training/exerciseApi';
-import type { BlockExercise } from '@/stores/training/workout';
+import type { BlockExercise } from '@/stores/training/workoutApi';
 import { getReportList } from '../shared/sets/reportList';
 
 const copiedFields = ['name', 'instruction', 'info', 'videoLink', 'pictureFileName'] as const;

@@ -10,7 +10,7 @@ import {
   getWorkout,
   type Workout,
   type WorkoutBlock,
-} from '@/stores/training/workout';
+} from '@/stores/training/workoutApi';
 import { holdWorkout } from './holdWorkout';
 
 const namesOf = ({ blocks }: Workout) => blocks.map(({ name }) => name);

@@ -6,7 +6,7 @@ import {
   type Workout,
   type WorkoutBlock,
   type WorkoutChanges,
-} from '@/stores/training/workout';
+} from '@/stores/training/workoutApi';
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
 import { cleanWorkoutData, type WorkoutInfo, withSeriesIds } from './workoutRules';
 

@@ -2,7 +2,7 @@ import { newObjectId } from '@/app/http/newObjectId';
 import { promiseOf } from '@/app/loading/pending';
 import { fillString } from '@/localization/textFunctions';
 import { buildSeriesDisplayValue, measureSeparator } from '@/stores/reference/trainingData';
-import { type BlockExercise, isSuperset, type WorkoutBlock } from '@/stores/training/workout';
+import { type BlockExercise, isSuperset, type WorkoutBlock } from '@/stores/training/workoutApi';
 import {
   changeItem,
   findBlock,

@@ -5,8 +5,8 @@ import type {
   Workout,
   WorkoutBlock,
   WorkoutChanges,
-} from '@/stores/training/workout';
-import type { WorkoutReportBlock } from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutApi';
+import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
 
 export type WorkoutInfo = Omit<WorkoutChanges, 'blocks'>;
 

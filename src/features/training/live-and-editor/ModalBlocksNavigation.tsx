@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { WorkoutReportBlock } from '@/stores/training/workoutReport';
+import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLModalSheet } from '@/ui/pvl/modal/PVLModalSheet';
 import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';

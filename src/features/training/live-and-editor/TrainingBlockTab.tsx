@@ -7,11 +7,11 @@ import {
   getReportBlockItems,
   type SupersetLoop,
 } from '@/stores/training/buildWorkoutReportBlockData';
-import { isSuperset } from '@/stores/training/workout';
+import { isSuperset } from '@/stores/training/workoutApi';
 import type {
   WorkoutReportBlock,
   WorkoutReportBlockExercise,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLButtonRound } from '@/ui/pvl/buttons/PVLButtonRound';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';

@@ -4,7 +4,7 @@ import type { ExerciseReport } from '@/stores/training/exerciseApi';
 import type {
   WorkoutReportBlock,
   WorkoutReportBlockExercise,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 
 export type SeriesRowProps = {
   /** Missing for an exercise that has fewer series than its superset has loops. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { WorkoutReportBlock } from '@/stores/training/workoutReport';
+import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

@@ -1,5 +1,5 @@
 import type { ExerciseReport } from '@/stores/training/exerciseApi';
-import type { WorkoutReportBlock } from '@/stores/training/workoutReport';
+import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
 
 type Identified = { id: string };
 type Blocks<Block> = { blocks: Block[] };

@@ -1,5 +1,5 @@
 import type { Translations } from '@/localization/loadTranslations';
-import type { WorkoutBlock } from '@/stores/training/workout';
+import type { WorkoutBlock } from '@/stores/training/workoutApi';
 import type { ModalContext } from '@/ui/pvl/modal/ModalProvider';
 
 type Texts =

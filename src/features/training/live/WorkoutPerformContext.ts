@@ -2,7 +2,7 @@ import { createScreenContext, useProvided } from '@/app/contexts';
 import type { Translations } from '@/localization/loadTranslations';
 import type { MeasureValues } from '@/stores/reference/trainingData';
 import type { ExerciseReportChanges } from '@/stores/training/exerciseApi';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import type { ModalContext } from '@/ui/pvl/modal/ModalProvider';
 import type { TrainingSheetHandles } from '../live-and-editor/TrainingSheets';
 import type { Drafts } from '../shared/sets/createDrafts';

@@ -11,7 +11,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { Routes } from '@/app/navigation/routes';
-import { getWorkoutReport, workoutReportEdit } from '@/stores/training/workoutReport';
+import { getWorkoutReport, workoutReportEdit } from '@/stores/training/workoutReportApi';
 import { countSeriesDone } from '../live-and-editor/blockLookups';
 import { WorkoutPerformSeriesFormat } from './WorkoutPerformSeriesFormat';
 

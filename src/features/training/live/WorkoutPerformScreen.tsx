@@ -14,7 +14,7 @@ import {
   getWorkoutReport,
   type WorkoutReport,
   type WorkoutReportSource,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';

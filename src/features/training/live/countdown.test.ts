@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SeriesValues } from '@/stores/reference/trainingData';
-import type { WorkoutReportBlock } from '@/stores/training/workoutReport';
+import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
 import {
   advanceCountdown,
   type CountdownPhase,

@@ -1,7 +1,7 @@
 import { padLeft } from '@/localization/textFunctions';
 import { isFieldValueValid } from '@/stores/reference/trainingData';
-import { isSuperset } from '@/stores/training/workout';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import { isSuperset } from '@/stores/training/workoutApi';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import { findSeries } from './reportRules';
 
 export type CountdownPhase = {

@@ -8,7 +8,7 @@ import {
   createWorkoutReport,
   deleteWorkoutReport,
   getWorkoutReport,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { countSeriesDone, sortByIds } from '../live-and-editor/blockLookups';
 import { holdReport } from './holdReport';
 

@@ -7,7 +7,7 @@ import {
   type WorkoutReportFields,
   type WorkoutReportPatchOperation,
   workoutReportEdit,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
 import { convertBlockToDbFormat, startChanges, withSeriesChange } from './reportRules';
 

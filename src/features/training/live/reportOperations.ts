@@ -5,7 +5,7 @@ import type {
   BlockChange,
   BlockExerciseChange,
   WorkoutReportBlockExercise,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import {
   changeItem,
   countDone,

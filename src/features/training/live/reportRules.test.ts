@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import { convertBlockToDbFormat, nextSeriesFormat, startChanges } from './reportRules';
 
 const entry = {

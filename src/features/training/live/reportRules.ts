@@ -6,7 +6,7 @@ import type {
   WorkoutReportBlockDbFormat,
   WorkoutReportBlockExercise,
   WorkoutReportFields,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { changeItem, countDone } from '../live-and-editor/blockLookups';
 
 type Blocks = Pick<WorkoutReport, 'blocks'>;

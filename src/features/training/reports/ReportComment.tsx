@@ -3,7 +3,7 @@ import { promiseOf } from '@/app/loading/pending';
 import { inTurn } from '@/app/loading/requestTurns';
 import { useAction } from '@/app/loading/useAction';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type WorkoutReportChanges, workoutReportEdit } from '@/stores/training/workoutReport';
+import { type WorkoutReportChanges, workoutReportEdit } from '@/stores/training/workoutReportApi';
 import { useStateUntilChange } from '@/stores/useFilters';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';

@@ -9,7 +9,7 @@ import type { PickedPicture } from '@/platform/pickedPicture';
 import {
   createWorkoutReportCover,
   deleteWorkoutReportCover,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { ProgressPill } from '@/ui/pvl/progress/PVLProgress';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';

@@ -8,7 +8,7 @@ import type {
   WorkoutReportSection,
 } from '@/stores/training/buildWorkoutReportBlockData';
 import type { ExerciseReport } from '@/stores/training/exerciseApi';
-import type { WorkoutReportBlockExercise } from '@/stores/training/workoutReport';
+import type { WorkoutReportBlockExercise } from '@/stores/training/workoutReportApi';
 import { videoOpener } from '@/ui/pvl/pictures/videoOpener';
 import { Collapsible } from '@/ui/pvl/surfaces/Collapsible';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';

@@ -7,7 +7,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { CrashReporter } from '@/app/CrashReporter';
 import { pickPicture } from '@/platform/picturePicker';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import { WorkoutReportBody } from './WorkoutReportBody';
 
 vi.mock('@/platform/picturePicker', () => ({ pickPicture: vi.fn() }));

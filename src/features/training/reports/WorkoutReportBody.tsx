@@ -12,8 +12,8 @@ import {
   buildWorkoutReportBlockData,
   type WorkoutReportSection,
 } from '@/stores/training/buildWorkoutReportBlockData';
-import { createWorkout, isSuperset } from '@/stores/training/workout';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import { createWorkout, isSuperset } from '@/stores/training/workoutApi';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import { useStateUntilChange } from '@/stores/useFilters';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';

@@ -4,7 +4,7 @@ import { useFocusLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutReport } from '@/stores/training/workoutReport';
+import { getWorkoutReport } from '@/stores/training/workoutReportApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';

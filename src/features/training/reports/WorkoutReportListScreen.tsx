@@ -6,7 +6,7 @@ import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextWorkoutReportFilter } from '@/stores/training/WorkoutFilterSettingProvider';
-import { getWorkoutReportSearch, type WorkoutReport } from '@/stores/training/workoutReport';
+import { getWorkoutReportSearch, type WorkoutReport } from '@/stores/training/workoutReportApi';
 import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';

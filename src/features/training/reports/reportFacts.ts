@@ -3,7 +3,7 @@ import { formatDurationSecond } from '@/localization/formats';
 import { hasMatch } from '@/localization/textFunctions';
 import type { StatKey } from '@/stores/reference/shareOptions';
 import { buildDisplayLabel, type TrainingData } from '@/stores/reference/trainingData';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 
 /** "3 May 2026 • 46min". A workout that is not finished has the day of its start, if any. */
 export function reportDateLine({

@@ -5,7 +5,7 @@ import type {
   WorkoutFilterSetting,
   WorkoutPackFilterSetting,
 } from '@/stores/training/WorkoutFilterSettingProvider';
-import type { Workout } from '@/stores/training/workout';
+import type { Workout } from '@/stores/training/workoutApi';
 import { filterExercises, filterPacks, filterWorkouts } from './trainingFilters';
 
 const exercises: Exercise[] = [

@@ -6,7 +6,7 @@ import type {
   WorkoutFilterSetting,
   WorkoutPackFilterSetting,
 } from '@/stores/training/WorkoutFilterSettingProvider';
-import { getWorkoutSource, type Workout } from '@/stores/training/workout';
+import { getWorkoutSource, type Workout } from '@/stores/training/workoutApi';
 import type { WorkoutPack } from '@/stores/training/workoutPackApi';
 
 const idsOf = (records: { id: string }[]) => records.map(({ id }) => id);

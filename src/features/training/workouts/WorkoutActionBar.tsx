@@ -6,7 +6,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import { isRecord } from '@/app/validation';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { getClubsCustomView } from '@/stores/club/clubApi';
-import { deleteWorkout, getWorkoutPdf } from '@/stores/training/workout';
+import { deleteWorkout, getWorkoutPdf } from '@/stores/training/workoutApi';
 import { useLeaveScreen } from '@/ui/navigation/useLeaveScreen';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
 import { PVLActionBarButtonFavorite } from '@/ui/pvl/buttons/PVLActionBarButtonFavorite';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { useTrainingData } from '@/stores/reference/trainingData';
 import type { WorkoutPackReport } from '@/stores/training/workoutPackApi';
-import { getWorkoutReportSearch } from '@/stores/training/workoutReport';
+import { getWorkoutReportSearch } from '@/stores/training/workoutReportApi';
 import { ImagePlaceHolder } from '@/ui/pvl/pictures/ImagePlaceHolder';
 import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';

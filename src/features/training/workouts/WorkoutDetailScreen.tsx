@@ -6,7 +6,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { measureSeparator, useTrainingData } from '@/stores/reference/trainingData';
-import type { BlockExercise, WorkoutBlock } from '@/stores/training/workout';
+import type { BlockExercise, WorkoutBlock } from '@/stores/training/workoutApi';
 import { getWorkoutPackReport, type WorkoutPackReport } from '@/stores/training/workoutPackApi';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';

@@ -7,7 +7,7 @@ import { useContextSession } from '@/app/session';
 import { WorkoutLine } from '@/features/shared/training/WorkoutLine';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextWorkoutFilter } from '@/stores/training/WorkoutFilterSettingProvider';
-import { getWorkoutSearch, type Workout } from '@/stores/training/workout';
+import { getWorkoutSearch, type Workout } from '@/stores/training/workoutApi';
 import { PVLFilterHeader } from '@/ui/pvl/filter/PVLFilterHeader';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';

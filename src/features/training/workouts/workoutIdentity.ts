@@ -1,9 +1,9 @@
 import { mapAnswer, type Pending } from '@/app/loading/pending';
 import { readAfterSaves } from '@/app/loading/requestTurns';
 import type { Routes } from '@/app/navigation/routes';
-import { getWorkout, type Workout } from '@/stores/training/workout';
+import { getWorkout, type Workout } from '@/stores/training/workoutApi';
 import { getWorkoutWorkoutPack, type WorkoutPackWorkout } from '@/stores/training/workoutPackApi';
-import { getWorkoutReportForWorkout } from '@/stores/training/workoutReport';
+import { getWorkoutReportForWorkout } from '@/stores/training/workoutReportApi';
 
 /** Where a workout is found. Of several forms, the first here wins. */
 export type WorkoutIdentity = {

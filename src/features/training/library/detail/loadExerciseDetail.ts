@@ -1,12 +1,12 @@
 import type { RequestPair } from '@/app/http/QueryManager';
 import { makeCancelError, type ReadPair } from '@/app/loading/pending';
 import { type Exercise, type ExerciseContent, exerciseGet } from '@/stores/training/exerciseApi';
-import { getExerciceWorkout } from '@/stores/training/workout';
+import { getExerciceWorkout } from '@/stores/training/workoutApi';
 import { getExerciseWorkoutPack } from '@/stores/training/workoutPackApi';
 import {
   getWorkoutReportExercise,
   getWorkoutReportExerciseById,
-} from '@/stores/training/workoutReport';
+} from '@/stores/training/workoutReportApi';
 import { type DisplayPicture, getDisplayPictures } from '../../shared/getDisplayPictures';
 import { type ExerciseReportDataType, getReportList } from '../../shared/sets/reportList';
 

@@ -8,7 +8,7 @@ import {
   type ShareLayout,
   type StatKey,
 } from '@/stores/reference/shareOptions';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import type { ResumeData } from '../reportFacts';
 

@@ -8,7 +8,7 @@ import {
   type TrainingData,
   trainingSeriesFormatFieldKeys,
 } from '@/stores/reference/trainingData';
-import type { BlockExercise } from '@/stores/training/workout';
+import type { BlockExercise } from '@/stores/training/workoutApi';
 
 export type SeriesCell = {
   key: SeriesKey;

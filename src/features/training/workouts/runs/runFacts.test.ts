@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DateUtils } from '@/localization/DateUtils';
 import type { WorkoutPackReport } from '@/stores/training/workoutPackApi';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import {
   countSessions,
   getCalendarStatus,

@@ -8,7 +8,7 @@ import {
   type WorkoutPackReport,
   workoutPackReportFindNextWorkout,
 } from '@/stores/training/workoutPackApi';
-import type { WorkoutReport } from '@/stores/training/workoutReport';
+import type { WorkoutReport } from '@/stores/training/workoutReportApi';
 import { addDays, type DayEvent, dayPerWeek, startOfWeek } from '../calendar/calendarDays';
 
 export type RunProps = { workoutPackReport: WorkoutPackReport };

@@ -4,7 +4,7 @@ import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
 import type { ExerciseContent, ExerciseReport } from './exerciseApi';
-import { getBlockExerciseAt, type Workout, type WorkoutBlock } from './workout';
+import { getBlockExerciseAt, type Workout, type WorkoutBlock } from './workoutApi';
 import type { WorkoutPackWorkout } from './workoutPackApi';
 
 const { query, queryJSON } = initQueryManager();

@@ -1,2 +1,0 @@
-/** A page has no say over the screen. */
-export const brightenScreen = (): (() => void) => () => {};
