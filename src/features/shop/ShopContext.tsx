@@ -1,7 +1,8 @@
-import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { createScreenContext, useProvided } from '@/app/contexts';
 import { createSharedValue } from '@/app/events';
-import { isTemporaryFailure } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { useLoad } from '@/app/loading/useLoad';
 import { initStorageManager } from '@/app/StorageManager';
 import { useContextSession } from '@/app/session';
@@ -37,8 +38,6 @@ function useShop() {
   // False until the gate has looked for an unpaid order.
   const [shopCommand, setShopCommand] = useState<ShopCommand | null | false>(false);
   const [isOrdering, setIsOrdering] = useState(false);
-  // True once an order has failed without being refused: only its response may have been lost.
-  const mayHaveOrdered = useRef(false);
   // An order is paid or abandoned in its own club. Only then does the shop follow a change of club.
   const mainClubId = useContextSession().mainClubId ?? '';
   const [clubId, setClubId] = useState(mainClubId);
@@ -53,16 +52,20 @@ function useShop() {
   const totalPrice = () => sumPrices(cart.get() ?? []);
 
   /** A second order of the same cart would leave the first to be offered for payment later. */
-  const findUnpaidCommand = async (lines: ShopCartArticle[]) => {
+  const findUnpaidCommand = (lines: ShopCartArticle[]) => {
     const search = { mainClubId: clubId, state: 'Paying', includeShopPurchase: true } as const;
-    return (await shopCommandSearch(search)[0]).find((command) => isSameOrder(command, lines));
+    return mapAnswer(shopCommandSearch(search), (commands) =>
+      commands.find(({ shopPurchases }) => contentOf(shopPurchases) === contentOf(lines)),
+    );
   };
 
   const createCommand = async (billing: BillingInformations) => {
     const lines = cart.get() ?? [];
-    const unpaid = mayHaveOrdered.current ? await findUnpaidCommand(lines) : undefined;
-    const command =
-      unpaid ?? (await shopCommandPaymentCreate(clubId, lines, billing, totalPrice())[0]);
+    const command = await sendOnce(
+      `order ${clubId} ${contentOf(lines)}`,
+      () => shopCommandPaymentCreate(clubId, lines, billing, totalPrice()),
+      () => findUnpaidCommand(lines),
+    )[0];
     const isPaid = command.state === 'Paid';
     if (isPaid) clearCart();
     setShopCommand({ ...command, isPaid });
@@ -101,12 +104,7 @@ function useShop() {
     shopCommandPayment(billing: BillingInformations): Promise<void> {
       setLastBilling(billing);
       setIsOrdering(true);
-      return createCommand(billing)
-        .catch((error) => {
-          if (isTemporaryFailure(error)) mayHaveOrdered.current = true;
-          throw error;
-        })
-        .finally(() => setIsOrdering(false));
+      return createCommand(billing).finally(() => setIsOrdering(false));
     },
   };
 }
@@ -142,7 +140,3 @@ const contentOf = (lines: ShopPurchase[]) =>
     .map(({ name, price, number }) => JSON.stringify([name, price, number]))
     .sort()
     .join();
-
-/** Whether `command` orders exactly what the cart holds. */
-const isSameOrder = (command: ShopCommand, cart: ShopCartArticle[]): boolean =>
-  contentOf(command.shopPurchases) === contentOf(cart);

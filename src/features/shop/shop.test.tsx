@@ -3,6 +3,7 @@ import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
@@ -204,25 +205,35 @@ async function order() {
   await press('Payment');
 }
 
+const isAtPayment = () =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen'));
+
+test('an order whose response was lost is paid as if nothing had happened', async () => {
+  const network = unsteadyNetwork(createClub());
+  network.decide = ({ url }) => (url.includes('shopPaymentLink') ? 'unanswered' : 'answered');
+  await enter([shirts], network);
+  await press('Cart 2');
+  await order();
+  await isAtPayment();
+});
+
 test.each([
   ['is paid in place of a second one', '2', 1],
   ['is not paid for a cart that has changed since', '3', 2],
-])('an order whose response was lost %s', async (_, quantity, orders) => {
-  const club = createClub();
-  const losesOnce = vi.fn(club.fetch).mockImplementationOnce(async (request) => {
-    await club.fetch(request);
-    throw new TypeError('Failed to fetch');
-  });
-  await enter([shirts], withResponses(club, { 'POST shopPaymentLink': losesOnce }));
+])('an order that was made while the connection broke %s', async (_, quantity, orders) => {
+  const network = unsteadyNetwork(createClub());
+  const sent = await enter([shirts], network);
   await press('Cart 2');
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
   await order();
   await press('Continue');
   await waitFor(() => expect(screen.queryByText('Billing information')).toBeNull());
+  network.decide = () => 'answered';
   await setQuantity(quantity);
   await see(`Qty: ${quantity}`);
   await order();
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentScreen'));
-  expect(losesOnce).toHaveBeenCalledTimes(orders);
+  await isAtPayment();
+  expect(sent.filter((request) => request === 'POST shopPaymentLink')).toHaveLength(orders);
 });
 
 test('a member who leaves the checkout cannot change the cart, and learns that the order failed', async () => {
