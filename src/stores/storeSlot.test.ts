@@ -18,6 +18,13 @@ function load({ mainClubId: clubId }: { mainClubId: string }): RequestPair<strin
   return [answer, request];
 }
 
+const accepted: RequestPair<unknown> = [Promise.resolve(), new AbortController()];
+const failed = (error: unknown): RequestPair<unknown> => [
+  Promise.reject(error),
+  new AbortController(),
+];
+const isDone = (value: string) => value === 'changed';
+
 const openSlot = () => createStoreSlot({ dependsOn: ['mainClubId'], load });
 const answerNext = (value: string) => requests.shift()?.answer(value);
 /** Lets the responses so far reach their readers. */
@@ -72,7 +79,7 @@ test('after a change nobody gets the state from before it', async () => {
   const heard: string[] = [];
   slot.addListener((value) => heard.push(value));
   const [running] = slot.read();
-  const [changed] = slot.change([Promise.resolve(), new AbortController()]);
+  const [changed] = slot.change(accepted, isDone);
   await settle();
   expect(requestCount).toBe(1);
   answerNext('before');
@@ -82,8 +89,8 @@ test('after a change nobody gets the state from before it', async () => {
   expect(heard).toEqual(['after']);
 
   // The change went through, its reload did not: what is held is known to be old.
-  const [unseen] = slot.change([Promise.resolve(), new AbortController()]);
-  const [applied] = slot.change([Promise.resolve(), new AbortController()], (held) => `${held}+1`);
+  const [unseen] = slot.change(accepted, isDone);
+  const [applied] = slot.change(accepted, isDone, (held) => `${held}+1`);
   for (const _attempt of [1, 2]) {
     await settle();
     requests.shift()?.fail({ statusCode: 500 });
@@ -114,11 +121,11 @@ test('nothing of a former club is rendered or applied at the next one', async ()
   slot.read();
   answerNext('of halle');
   await settle();
-  const accepted = Promise.withResolvers();
-  const [changed] = slot.change([accepted.promise, new AbortController()], () => 'changed');
+  const response = Promise.withResolvers();
+  const [changed] = slot.change([response.promise, new AbortController()], isDone, () => 'changed');
   await setMainClubId('quai');
   expect(slot.getState().value).toBeUndefined();
-  accepted.resolve(undefined);
+  response.resolve(undefined);
   expect(await changed).toBeUndefined();
   expect(slot.getState().value).toBeUndefined();
 });
@@ -126,10 +133,43 @@ test('nothing of a former club is rendered or applied at the next one', async ()
 test('a refused change reloads nothing', async () => {
   const slot = openSlot();
   const refusal = { reason: 'FULL' };
-  await expect(slot.change([Promise.reject(refusal), new AbortController()])[0]).rejects.toBe(
-    refusal,
-  );
+  await expect(slot.change(failed(refusal), isDone)[0]).rejects.toBe(refusal);
   expect(requestCount).toBe(0);
+});
+
+test('a change whose response was lost counts as made when the value shows it', async () => {
+  const slot = openSlot();
+  slot.read();
+  answerNext('a');
+  await settle();
+  const lost = { statusCode: 503 };
+  for (const value of ['unchanged', 'changed']) {
+    const [change] = slot.change(failed(lost), isDone);
+    const outcome = change.catch((error) => error);
+    await settle();
+    answerNext(value);
+    expect(await outcome).toBe(value === 'changed' ? 'changed' : lost);
+    expect(slot.getState().value).toBe(value);
+  }
+});
+
+test('a change that was made while the connection broke is no failure when it is refused', async () => {
+  const slot = openSlot();
+  slot.read();
+  answerNext('a');
+  await settle();
+  const lost = { statusCode: 503 };
+  const [first] = slot.change(failed(lost), isDone);
+  const isLost = expect(first).rejects.toBe(lost);
+  await settle();
+  requests.shift()?.fail(lost);
+  await isLost;
+  expect(slot.getState().value).toBe('a');
+
+  const [second] = slot.change(failed({ statusCode: 404 }), isDone);
+  await settle();
+  answerNext('changed');
+  expect(await second).toBe('changed');
 });
 
 test('what belongs to a former club is dropped, even when it was on its way', async () => {

@@ -37,9 +37,14 @@ export type StoreSlot<T> = {
   readAfterChange(): ReadPair<T>;
   /**
    * Sends a change and resolves with the reloaded value. An accepted change does not fail when the
-   * reload does: it then resolves with `apply` of the held value, or with nothing.
+   * reload does: it then resolves with `apply` of the held value, or with nothing. One whose
+   * response was lost is accepted when `isDone` finds it in the reloaded value.
    */
-  change(request: RequestPair<unknown>, apply?: (held: T) => T): ReadPair<T | undefined>;
+  change(
+    request: RequestPair<unknown>,
+    isDone: (value: T) => boolean,
+    apply?: (held: T) => T,
+  ): ReadPair<T | undefined>;
   /** `listener` is called with the held value, and then with every new one. */
   addListener(listener: (value: T) => void): Subscription;
   /** The present state, for rendering. It never holds the value of another member or club. */
@@ -51,6 +56,14 @@ export type StoreSlot<T> = {
   /** Drops the value and aborts the request for it. */
   clear(): void;
 };
+
+/** For `change`: whether a record holds the values that were sent. */
+export const hasValues =
+  (sent: object) =>
+  (record: object | null): boolean => {
+    const held = new Map<string, unknown>(Object.entries(record ?? {}));
+    return Object.entries(sent).every(([name, value]) => (held.get(name) ?? null) === value);
+  };
 
 type Load<T> = { answer: Promise<T>; abort(): void; isOutdated: boolean };
 
@@ -174,6 +187,7 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
 
   function change(
     [accepted, request]: RequestPair<unknown>,
+    isDone: (value: T) => boolean,
     apply?: (held: T) => T,
   ): ReadPair<T | undefined> {
     followSession();
@@ -185,15 +199,25 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
         return held.value;
       });
     let cancel = () => request.abort();
-    const run = async () => {
-      await accepted;
+    const failUnlessDone = async (error: unknown) => {
+      followSession();
+      // After an earlier try that was done unseen, the server refuses this one.
+      const mayBeDone = isTemporaryFailure(error) || held?.freshUntil === 0;
+      if (!mayBeDone || owner !== sender) throw error;
+      const [answer, reader] = readAfterChange();
+      cancel = reader.cancel;
+      const value = await answer.catch(() => Promise.reject(error));
+      if (!isDone(value)) throw error;
+      return value;
+    };
+    const readChanged = async () => {
       followSession();
       if (owner !== sender) return undefined;
       const [answer, reader] = makeReader(reload());
       cancel = reader.cancel;
       return answer;
     };
-    return [run(), { cancel: () => cancel() }];
+    return [accepted.then(readChanged, failUnlessDone), { cancel: () => cancel() }];
   }
 
   function addListener(listener: (value: T) => void): Subscription {

@@ -8,15 +8,7 @@ import {
 } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { DateUtils, type DateValue } from '@/localization/DateUtils';
-import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { type ClubIds, joinClubIds, type ProviderId, type Seance } from '@/stores/seance/seanceApi';
-import {
-  _resultBooking,
-  _resultBookingOpenSlot,
-  _resultDeleteBooking,
-  type BookingMessage,
-  isOutdatedBy,
-} from './bookingRefusals';
 
 const { query } = initQueryManager();
 
@@ -35,41 +27,23 @@ export type Booking = {
   waitingRanking?: number | null;
 };
 
-const getTexts = () => getCurrentTranslations().BookingApi;
-
-const refuse = (failure: unknown, message: BookingMessage) =>
-  Promise.reject(isOutdatedBy(failure) ? { ...message, isOutdated: true } : message);
-
-/** Resolves with the text of the success, rejects with a `BookingMessage`. */
-export function bookSeance(seance: Seance, waiting: boolean): RequestPair<string> {
-  const { id, provider, club, vlClub, bookable } = seance;
-  const [response, request] = queryStatus(HttpStatusCode.created, apiPath('booking'), {
+export const bookSeance = (
+  { id, provider, club, vlClub }: Seance,
+  waiting: boolean,
+): RequestPair<unknown> =>
+  queryStatus(HttpStatusCode.created, apiPath('booking'), {
     method: 'POST',
     body: {
       seance: { id, provider: provider ?? undefined, club: club?.id, vlClubId: vlClub?.id },
       waiting,
     },
   });
-  const text = response.then(
-    () => getTexts()[bookable?.type === 'waitingList' ? 'successWaitingList' : 'successBooked'],
-    (failure) => refuse(failure, _resultBooking(failure, seance)),
-  );
-  return [text, request];
-}
 
-/** Resolves with the text of the success, rejects with a `BookingMessage`. */
-export function deleteBookingSeance(booking: Booking): RequestPair<string> {
-  const path = apiPath('booking', booking.id);
-  const [response, request] = queryStatus(HttpStatusCode.noContent, path, {
+export const deleteBookingSeance = (booking: Booking): RequestPair<unknown> =>
+  queryStatus(HttpStatusCode.noContent, apiPath('booking', booking.id), {
     method: 'DELETE',
     body: { seanceBooking: booking },
   });
-  const text = response.then(
-    () => getTexts()[booking.waiting === true ? 'deleteWaitingList' : 'deleteDone'],
-    (failure) => refuse(failure, _resultDeleteBooking(failure)),
-  );
-  return [text, request];
-}
 
 /** Past and future bookings. One that names no class is left out. */
 export const bookingSearch = (): RequestPair<Booking[]> =>
@@ -103,9 +77,6 @@ export type OpenSlot = {
   vlClub?: { id: string } | null;
 };
 
-/** Shows a message, and resolves when the member has closed it. */
-export type DisplayMessage = (message: BookingMessage) => Promise<unknown>;
-
 export function openSlotSearch(
   clubs: ClubIds,
   { dateMin }: { dateMin: DateValue },
@@ -118,28 +89,17 @@ export function openSlotSearch(
   );
 }
 
-/** With `display`, every outcome ends as one message and the promise resolves after it. */
-export function bookOpenSlot(
-  clubId: string | undefined,
-  resourceId: ProviderId | undefined,
-  activityId: ProviderId | undefined,
-  startDate: string,
-  length: number,
-  display?: DisplayMessage,
-): RequestPair<unknown> {
-  const [response, request] = queryStatus(HttpStatusCode.created, apiPath('openSlot'), {
-    method: 'POST',
-    body: { clubId, resourceId, activityId, startDate, length },
-  });
-  const body = response.then((created) => created.json().catch(() => undefined));
-  if (!display) return [body, request];
-  const shown = body.then(
-    (booked) =>
-      display({ text: getCurrentTranslations().BookingApi.successBooked }).then(() => booked),
-    (failure) => display(_resultBookingOpenSlot(failure)),
-  );
-  return [shown, request];
-}
+export type SlotToBook = {
+  clubId: string | undefined;
+  resourceId: ProviderId | undefined;
+  activityId: ProviderId | undefined;
+  startDate: string;
+  /** In minutes. */
+  length: number;
+};
+
+export const bookOpenSlot = (body: SlotToBook): RequestPair<unknown> =>
+  queryStatus(HttpStatusCode.created, apiPath('openSlot'), { method: 'POST', body });
 
 export type BookingLists = { futureBookings: Booking[]; pastBookings: Booking[] };
 

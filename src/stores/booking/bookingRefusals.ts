@@ -1,4 +1,4 @@
-import { isServerError, isTemporaryFailure, type ServerError } from '@/app/http/QueryManager';
+import { isServerError, type ServerError } from '@/app/http/QueryManager';
 import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
@@ -12,8 +12,6 @@ export type BookingMessage = {
   text: string;
   /** The member lacks a subscription that the member area may sell. */
   forwardToShop?: boolean;
-  /** The app may be showing the member's bookings or the class as they no longer are. */
-  isOutdated?: boolean;
 };
 
 type Texts = Translations['BookingApi'];
@@ -115,9 +113,9 @@ const codesOf = (failure: unknown): ServerError => (isServerError(failure) ? fai
 /** The member has booked or cancelled elsewhere, or others have taken the last places. */
 const news = ['ALREADY_BOOKED', 'ALREADY_CANCELLED', 'BOOKING_FULL', 'FULL_BEFORE', 'FULL_AFTER'];
 
-/** After a lost response or a server's fault the change may have been made all the same. */
+/** Whether the app shows the member's bookings or the class as they no longer are. */
 export const isOutdatedBy = (failure: unknown): boolean =>
-  isTemporaryFailure(failure) || news.includes(codesOf(failure).reason ?? '');
+  news.includes(codesOf(failure).reason ?? '');
 
 const serverTextOf = ({ userMsg }: ServerError) => (typeof userMsg === 'string' ? userMsg : '');
 

@@ -5,10 +5,12 @@ import { signIn } from '@test/signIn';
 import { toasts } from '@test/toasts';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { clearSession } from '@/app/session';
+import { DateUtils } from '@/localization/DateUtils';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
 import { type Seance, seanceSearch } from '@/stores/seance/seanceApi';
 import { createStoreSlot } from '@/stores/storeSlot';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
+import { openSlotSearch } from './bookingApi';
 import { createBookingSlotOptions, createBookingStore } from './bookingStore';
 
 async function openStore() {
@@ -69,18 +71,20 @@ test('a refusal, also one with the status 200, frees the store before its messag
   expect(await store.getStoreBookingSeance(at('09:30').id)[0]).toMatchObject({ waiting: false });
 });
 
-test('a booking whose response was lost shows as booked, without anybody asking', async () => {
+test('a class counts as booked or cancelled although the response was lost', async () => {
   const { club, store, responses, at } = await openStore();
-  responses['POST booking'] = async (request) => {
+  const loseResponse = async (request: Request) => {
     await club.fetch(request);
     throw new TypeError('Failed to fetch');
   };
-  const counts: number[] = [];
-  store.addStoreBookingListener(({ bookings }) => counts.push(bookings.length));
+  Object.assign(responses, { 'POST booking': loseResponse, 'DELETE booking': loseResponse });
   const onError = vi.fn();
   await store.createBooking(at('09:30'), false, onError)[0];
-  expect(onError).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(counts).toEqual([0, 1]));
+  const [booking] = await store.getStoreBooking()[0];
+  await store.deleteBooking(booking, onError)[0];
+  expect(await store.getStoreBooking()[0]).toEqual([]);
+  expect(toasts()).toEqual(['Your class is booked.', 'Your reservation is canceled.']);
+  expect(onError).not.toHaveBeenCalled();
 });
 
 test('a class that the member has booked elsewhere shows as booked once the app hears of it', async () => {
@@ -131,9 +135,44 @@ test.each([
   const { store, sent, responses } = await openStore();
   responses['POST openSlot'] = () => response;
   const display = vi.fn(async () => {});
-  await store.createOpenSlotBooking('club', 1, 2, '2030-05-08T10:00:00', 45, display)[0];
+  const startDate = '2030-05-08T10:00:00';
+  const slotToBook = { clubId: 'club', resourceId: 1, activityId: 2, startDate, length: 45 };
+  await store.createOpenSlotBooking(slotToBook, display)[0];
   expect(display.mock.calls).toEqual([[{ text }]]);
   expect([sent, toasts()]).toEqual([['POST openSlot', 'GET booking'], []]);
+});
+
+test('who tries another time after a lost response learns which court is theirs', async () => {
+  const { club, store, sent, responses } = await openStore();
+  const [court] = await openSlotSearch([clubIdOf.harbourLane], { dateMin: '2030-05-08' })[0];
+  const [first, second] = court.timeSlots.map(({ startTime, duration }) => ({
+    clubId: court.vlClub?.id,
+    resourceId: court.resource?.id,
+    activityId: court.activities[0].id,
+    startDate: startTime,
+    length: duration,
+  }));
+  const display = vi.fn(async () => {});
+  const lose = () => Promise.reject(new TypeError('Failed to fetch'));
+  Object.assign(responses, {
+    'POST openSlot': (request: Request) => club.fetch(request).then(lose),
+    'GET booking': lose,
+  });
+  await store.createOpenSlotBooking(first, display)[0];
+  expect(display).toHaveBeenLastCalledWith({ title: 'Error', text: 'An error has occurred' });
+
+  delete responses['POST openSlot'];
+  delete responses['GET booking'];
+  sent.length = 0;
+  await store.createOpenSlotBooking(second, display)[0];
+  const title = DateUtils.format(first.startDate, 'LLLL');
+  expect(display).toHaveBeenLastCalledWith({ title, text: 'Your class is booked.' });
+  expect(sent).not.toContain('POST openSlot');
+  expect(await store.getStoreBooking()[0]).toHaveLength(1);
+
+  await store.createOpenSlotBooking(second, display)[0];
+  expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
+  expect(await store.getStoreBooking()[0]).toHaveLength(2);
 });
 
 test('a booking without a class is left out, and of two for one class the later counts', async () => {

@@ -1,11 +1,8 @@
-import type { RequestPair } from '@/app/http/QueryManager';
-import {
-  createKeepUnchanged,
-  isCancelError,
-  mapAnswer,
-  type ReadPair,
-} from '@/app/loading/pending';
+import { createKeepUnchanged, isCalledOff, mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { getSession } from '@/app/session';
+import { DateUtils } from '@/localization/DateUtils';
+import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import type { ProviderId, Seance } from '@/stores/seance/seanceApi';
 import type { StoreSlot, StoreSlotOptions } from '@/stores/storeSlot';
 import { showToast } from '@/ui/shared/toast/toast';
@@ -15,8 +12,15 @@ import {
   bookOpenSlot,
   bookSeance,
   deleteBookingSeance,
+  type SlotToBook,
 } from './bookingApi';
-import type { BookingMessage } from './bookingRefusals';
+import {
+  _resultBooking,
+  _resultBookingOpenSlot,
+  _resultDeleteBooking,
+  type BookingMessage,
+  isOutdatedBy,
+} from './bookingRefusals';
 
 export type Bookings = {
   bookings: Booking[];
@@ -24,7 +28,10 @@ export type Bookings = {
   bookingMap: ReadonlyMap<string, Booking>;
 };
 
+/** Shows why it was refused. What it returns is awaited. */
 type OnRefusal = (message: BookingMessage) => unknown;
+/** Shows a message, and resolves when the member has closed it. */
+export type DisplayMessage = (message: BookingMessage) => Promise<unknown>;
 
 /** Clear of the system's bar, the tabs and the large button that has just been pressed. */
 const toastOptions = { position: -176 };
@@ -42,39 +49,45 @@ export function createBookingSlotOptions(): StoreSlotOptions<Bookings> {
   };
 }
 
+const getTexts = () => getCurrentTranslations().BookingApi;
+
+type Outcome = {
+  getText: () => string;
+  toMessage: (failure: unknown) => BookingMessage;
+  onSuccess?: () => void;
+};
+
 /** The reads of the member's bookings, and the three actions, which run one at a time. */
 export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () => Promise<void>) {
   let isBusy = false;
 
-  /** Sends a change and reloads. Resolves with the response to the change. */
-  function act<T>(send: () => RequestPair<T>, apply?: (held: Bookings) => Bookings): ReadPair<T> {
+  function runAlone(start: () => ReadPair<unknown>): ReadPair<unknown> {
     if (isBusy) return [Promise.reject(), { cancel() {} }];
     isBusy = true;
-    const request = send();
-    const [reloaded, handle] = slot.change(request, apply);
-    const ended = reloaded.finally(() => {
+    const [ended, handle] = start();
+    const end = () => {
       isBusy = false;
-    });
-    return [ended.then(() => request[0]), handle];
+    };
+    return [ended.finally(end), handle];
   }
 
   function announce(
-    [text, handle]: ReadPair<string>,
+    [done, handle]: ReadPair<unknown>,
+    { getText, toMessage, onSuccess }: Outcome,
     onError?: OnRefusal,
-    onSuccess?: () => void,
   ): ReadPair<unknown> {
     const { athleteId } = getSession();
     const isSameMember = () => getSession().athleteId === athleteId;
-    const announced = text.then(
-      (success) => {
+    const announced = done.then(
+      () => {
         if (!isSameMember()) return;
         onSuccess?.();
-        void showToast(success, toastOptions);
+        void showToast(getText(), toastOptions);
       },
-      (failure: BookingMessage | undefined) => {
-        if (!failure || isCancelError(failure) || !onError || !isSameMember()) throw failure;
-        if (failure.isOutdated) slot.readAfterChange()[0].catch(() => {});
-        return onError(failure);
+      (failure) => {
+        if (isCalledOff(failure) || !onError || !isSameMember()) throw failure;
+        if (isOutdatedBy(failure)) slot.readAfterChange()[0].catch(() => {});
+        return onError(toMessage(failure));
       },
     );
     return [announced, handle];
@@ -91,21 +104,68 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
 
     createBooking: (seance: Seance, waiting: boolean, onError?: OnRefusal) =>
       announce(
-        act(() => bookSeance(seance, waiting)),
+        runAlone(() =>
+          slot.change(
+            bookSeance(seance, waiting),
+            ({ bookingMap }) => bookingMap.get(String(seance.id))?.canceled === false,
+          ),
+        ),
+        {
+          getText: () =>
+            getTexts()[
+              seance.bookable?.type === 'waitingList' ? 'successWaitingList' : 'successBooked'
+            ],
+          toMessage: (failure) => _resultBooking(failure, seance),
+          onSuccess: () => countBooking().catch(() => {}),
+        },
         onError,
-        () => countBooking().catch(() => {}),
       ),
 
     deleteBooking: (booking: Booking, onError?: OnRefusal) =>
       announce(
-        act(
-          () => deleteBookingSeance(booking),
-          ({ bookings }) => indexBookings(bookings.filter(({ id }) => id !== booking.id)),
+        runAlone(() =>
+          slot.change(
+            deleteBookingSeance(booking),
+            ({ bookings }) => !bookings.some(({ id, canceled }) => id === booking.id && !canceled),
+            ({ bookings }) => indexBookings(bookings.filter(({ id }) => id !== booking.id)),
+          ),
         ),
+        {
+          getText: () => getTexts()[booking.waiting === true ? 'deleteWaitingList' : 'deleteDone'],
+          toMessage: _resultDeleteBooking,
+        },
         onError,
       ),
 
-    createOpenSlotBooking: (...slotToBook: Parameters<typeof bookOpenSlot>) =>
-      act(() => bookOpenSlot(...slotToBook)),
+    /** Every outcome ends as one message. Once that is closed, the bookings are loaded again. */
+    createOpenSlotBooking: (slotToBook: SlotToBook, display: DisplayMessage) =>
+      runAlone(() => {
+        const [booked, handle] = bookOpenSlotOnce(slotToBook, slot.getState().value?.bookings);
+        const shown = booked.then(
+          (start) => display(toSuccess(start, slotToBook)),
+          (failure) => display(_resultBookingOpenSlot(failure)),
+        );
+        return [shown.then(() => slot.readAfterChange()[0].catch(() => {})), handle];
+      }),
   };
 }
+
+/**
+ * Resolves with the start of the slot that the member has got. When the response for another one
+ * of that day was lost, this may be that one: nobody is to hold two without knowing.
+ */
+function bookOpenSlotOnce(slotToBook: SlotToBook, before: Booking[] = []): ReadPair<string> {
+  const { startDate } = slotToBook;
+  const isNew = ({ id, seance }: Booking) =>
+    DateUtils.date(seance.starts).isSame(startDate) && !before.some((booking) => booking.id === id);
+  return sendOnce(
+    `openSlot ${DateUtils.format(startDate, 'YYYY-MM-DD')}`,
+    () => mapAnswer(bookOpenSlot(slotToBook), () => startDate),
+    () => mapAnswer(bookingSearch(), (bookings) => (bookings.some(isNew) ? startDate : undefined)),
+  );
+}
+
+const toSuccess = (start: string, { startDate }: SlotToBook): BookingMessage => ({
+  ...(start !== startDate && { title: DateUtils.format(start, 'LLLL') }),
+  text: getTexts().successBooked,
+});

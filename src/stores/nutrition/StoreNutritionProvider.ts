@@ -3,7 +3,7 @@ import { createProvider } from '@/app/contexts';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { getSession } from '@/app/session';
 import { useSlotValue, useStoreSlot } from '@/stores/createStore';
-import type { StoreSlot, StoreSlotOptions } from '@/stores/storeSlot';
+import { hasValues, type StoreSlot, type StoreSlotOptions } from '@/stores/storeSlot';
 import {
   type BodyValues,
   type NutritionCheefDiagnostic,
@@ -56,14 +56,28 @@ function createOperations(slots: Slots) {
       isRegistered = true;
       return subscription;
     },
-    createNutritionDiet: (body: NutritionDietBody) => diet.change(nutritionDietCreate(body)),
+    createNutritionDiet: (body: NutritionDietBody) =>
+      diet.change(nutritionDietCreate(body), hasValues(body)),
     editNutritionDiet: (changes: Partial<BodyValues>) =>
-      diet.change(nutritionDietEdit(changes), (held) => held && { ...held, ...changes }),
-    deleteNutritionDiet: () => diet.change(nutritionDietDelete(), () => null),
+      diet.change(
+        nutritionDietEdit(changes),
+        hasValues(changes),
+        (held) => held && { ...held, ...changes },
+      ),
+    deleteNutritionDiet: () =>
+      diet.change(
+        nutritionDietDelete(),
+        (held) => held === null,
+        () => null,
+      ),
 
     getStoreNutritionCheefDiagnostic: diagnostic.read,
-    createNutritionCheefDiagnostic: (body: NutritionCheefDiagnosticBody) =>
-      diagnostic.change(nutritionCheefDiagnosticCreate(body)),
+    createNutritionCheefDiagnostic(body: NutritionCheefDiagnosticBody) {
+      const former = diagnostic.getState().value?.cheefDiagnosticUrl;
+      const isNew = (held: NutritionCheefDiagnostic | null) =>
+        held !== null && held.cheefDiagnosticUrl !== former;
+      return diagnostic.change(nutritionCheefDiagnosticCreate(body), isNew);
+    },
   };
 }
 

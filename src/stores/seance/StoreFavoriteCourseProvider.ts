@@ -31,8 +31,16 @@ export const [StoreFavoriteCourseProvider, useStoreFavoriteCourse, useFavoriteCo
     (slot) => ({
       getStoreFavoriteCourse: () => slot.read(),
       createFavoriteCourse: (id: string) =>
-        slot.change(favoriteCoursePost(id), (held) => [...without(held, id), id]),
+        slot.change(
+          favoriteCoursePost(id),
+          (favorites) => favorites.includes(id),
+          (held) => [...without(held, id), id],
+        ),
       deleteFavoriteCourse: (id: string) =>
-        slot.change(favoriteCourseDelete(id), (held) => without(held, id)),
+        slot.change(
+          favoriteCourseDelete(id),
+          (favorites) => !favorites.includes(id),
+          (held) => without(held, id),
+        ),
     }),
   );

@@ -49,15 +49,17 @@ export const [StoreFavoriteTrainingProvider, useStoreFavoriteTraining, useFavori
     isElementIsFavorite: (type: TrainingElementType, id: string) =>
       mapAnswer(slot.read(), (favorites) => favorites[type].includes(id)),
     createFavoriteTraining: (type: TrainingElementType, id: string) =>
-      slot.change(favoriteTrainingPost(type, id), (held) => ({
-        ...held,
-        [type]: [...without(held[type], id), id],
-      })),
+      slot.change(
+        favoriteTrainingPost(type, id),
+        (favorites) => favorites[type].includes(id),
+        (held) => ({ ...held, [type]: [...without(held[type], id), id] }),
+      ),
     deleteFavoriteTraining: (type: TrainingElementType, id: string) =>
-      slot.change(favoriteTrainingDelete(type, id), (held) => ({
-        ...held,
-        [type]: without(held[type], id),
-      })),
+      slot.change(
+        favoriteTrainingDelete(type, id),
+        (favorites) => !favorites[type].includes(id),
+        (held) => ({ ...held, [type]: without(held[type], id) }),
+      ),
     addStoreFavoriteTrainingListener(listener: (favorites: FavoriteTraining) => void) {
       const subscription = slot.addListener(listener);
       if (!slot.getState().value) slot.read()[0].catch(() => {});

@@ -42,10 +42,11 @@ export function AccountClubDeletionScreen() {
       confirmThemeShade: 'md',
     });
     if (club.id === getSession().mainClubId) return;
-    await slot.change(deletePureClient(club.id), (athlete) => ({
-      ...athlete,
-      clubs: athlete.clubs.filter(({ id }) => id !== club.id),
-    }))[0];
+    await slot.change(
+      deletePureClient(club.id),
+      ({ clubs }) => !clubs.some(({ id }) => id === club.id),
+      (athlete) => ({ ...athlete, clubs: athlete.clubs.filter(({ id }) => id !== club.id) }),
+    )[0];
     await dropFromPlanning(club);
     await fetchClubList().query;
     const { mainClubId } = getSession();

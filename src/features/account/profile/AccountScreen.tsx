@@ -8,6 +8,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { type AthleteChange, patchAthleteData } from '@/stores/account/athleteApi';
 import { logOutUser } from '@/stores/account/memberSession';
 import { useAthlete, useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { hasValues } from '@/stores/storeSlot';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { type FormLineValue, PVLFormLine, PVLFormPanel } from '@/ui/pvl/forms/PVLFormPanel';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
@@ -34,7 +35,7 @@ export function AccountScreen() {
 
   const updateAthleteData = async (change: AthleteChange) => {
     const request = patchAthleteData({ ...change, spreadEdition: true });
-    await slot.change(request, (athlete) => ({ ...athlete, ...change }))[0];
+    await slot.change(request, hasValues(change), (athlete) => ({ ...athlete, ...change }))[0];
   };
 
   // Choice and date lines have asked the member already; a text line hands over its current text.

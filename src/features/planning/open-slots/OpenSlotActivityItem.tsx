@@ -5,7 +5,7 @@ import { DateUtils } from '@/localization/DateUtils';
 import { fillPluralRules } from '@/localization/formats';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
-import type { DisplayMessage } from '@/stores/booking/bookingApi';
+import type { DisplayMessage } from '@/stores/booking/bookingStore';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { NVLSelectPicker } from '@/ui/nvl/inputs/NVLSelectPicker';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -49,15 +49,14 @@ export function OpenSlotActivityItem({
 
   const [book, isBooking] = useAction(async () => {
     if (!slot || !resource) return;
-    const { startTime, duration } = slot;
-    await createOpenSlotBooking(
-      resource.vlClub?.id,
-      resource.id,
-      item.id,
-      startTime,
-      duration,
-      onConfirm,
-    )[0];
+    const slotToBook = {
+      clubId: resource.vlClub?.id,
+      resourceId: resource.id,
+      activityId: item.id,
+      startDate: slot.startTime,
+      length: slot.duration,
+    };
+    await createOpenSlotBooking(slotToBook, onConfirm)[0];
     onBooking();
   });
 

@@ -37,11 +37,13 @@ export function useSeanceBooking(seance: Seance) {
     const { seanceType, vlClub, room, activity, starts } = seance;
     return seanceType === 'ressource'
       ? createOpenSlotBooking(
-          vlClub?.id,
-          room?.id,
-          activity?.id,
-          starts,
-          getMinutes(seance),
+          {
+            clubId: vlClub?.id,
+            resourceId: room?.id,
+            activityId: activity?.id,
+            startDate: starts,
+            length: getMinutes(seance),
+          },
           displayAlert,
         )
       : createBooking(seance, bookingStatus === 'queue', explainRefusal);
