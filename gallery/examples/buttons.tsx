@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { wait } from '@/app/loading/pending';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
 import { PVLActionBarButtonFavorite } from '@/ui/pvl/buttons/PVLActionBarButtonFavorite';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -30,24 +32,23 @@ const buttonStates = Object.fromEntries(
   ]),
 );
 
-/** A store with one favourite, which responds after a moment. */
-let favorites = ['yoga'];
-const answer = () =>
-  [
-    new Promise<string[]>((resolve) => setTimeout(resolve, 800, favorites)),
-    { cancel() {} },
-  ] as const;
-const favoriteStore = {
-  getFavorites: answer,
-  addFavorite: (id: string) => {
-    favorites = [...favorites, id];
-    return answer();
-  },
-  deleteFavorite: (id: string) => {
-    favorites = favorites.filter((other) => other !== id);
-    return answer();
-  },
-};
+/** Changes its favourites after a moment, as a club does. */
+function FavoriteButtons() {
+  const [favorites, setFavorites] = useState(['yoga']);
+  const store = {
+    favorites,
+    addFavorite: (id: string) => wait(800).then(() => setFavorites([...favorites, id])),
+    deleteFavorite: (id: string) =>
+      wait(800).then(() => setFavorites(favorites.filter((other) => other !== id))),
+  };
+  return (
+    <View style={row}>
+      <PVLActionBarButtonFavorite itemId="yoga" themeShade="s2" {...store} />
+      <PVLActionBarButtonFavorite itemId="boxing" themeShade="s2" {...store} />
+      <PVLActionBarButtonFavorite itemId="dance" themeShade="s2" {...store} favorites={undefined} />
+    </View>
+  );
+}
 
 export const buttons: Topic = {
   title: 'Buttons',
@@ -144,12 +145,7 @@ export const buttons: Topic = {
     {
       name: 'PVLActionBarButtonFavorite',
       states: {
-        'Answers after a moment': () => (
-          <View style={row}>
-            <PVLActionBarButtonFavorite itemId="yoga" themeShade="s2" {...favoriteStore} />
-            <PVLActionBarButtonFavorite itemId="boxing" themeShade="s2" {...favoriteStore} />
-          </View>
-        ),
+        'Yes, no, not yet known': () => <FavoriteButtons />,
       },
     },
   ],

@@ -29,7 +29,6 @@ export const [StoreFavoriteCourseProvider, useStoreFavoriteCourse, useFavoriteCo
         ),
     },
     (slot) => ({
-      getStoreFavoriteCourse: () => slot.read(),
       createFavoriteCourse: (id: string) =>
         slot.change(
           favoriteCoursePost(id),

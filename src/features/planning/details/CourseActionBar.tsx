@@ -3,7 +3,10 @@ import { useAction } from '@/app/loading/useAction';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
-import { useStoreFavoriteCourse } from '@/stores/seance/StoreFavoriteCourseProvider';
+import {
+  useFavoriteCourses,
+  useStoreFavoriteCourse,
+} from '@/stores/seance/StoreFavoriteCourseProvider';
 import type { Seance } from '@/stores/seance/seanceApi';
 import { PVLActionBarButton } from '@/ui/pvl/buttons/PVLActionBarButton';
 import { PVLActionBarButtonFavorite } from '@/ui/pvl/buttons/PVLActionBarButtonFavorite';
@@ -25,7 +28,8 @@ const toCalendarEvent = ({ name, starts, ends, room, description }: Seance) => (
 export function CourseActionBar({ seance }: { seance: Seance }) {
   const { localText } = useTranslation('CourseActionBar');
   const { clubDetail0HideInvitation } = useContextCustomView().customViewMap;
-  const favorites = useStoreFavoriteCourse();
+  const { createFavoriteCourse, deleteFavoriteCourse } = useStoreFavoriteCourse();
+  const favorites = useFavoriteCourses().value;
   const { displayAlert } = useContextModal();
   const choosePhone = useChoosePhone();
 
@@ -41,9 +45,9 @@ export function CourseActionBar({ seance }: { seance: Seance }) {
     <View style={styles.bar}>
       <PVLActionBarButtonFavorite
         itemId={seance.templateCourseId}
-        getFavorites={favorites.getStoreFavoriteCourse}
-        addFavorite={favorites.createFavoriteCourse}
-        deleteFavorite={favorites.deleteFavoriteCourse}
+        favorites={favorites}
+        addFavorite={createFavoriteCourse}
+        deleteFavorite={deleteFavoriteCourse}
       />
       {clubDetail0HideInvitation ? null : (
         <PVLActionBarButton

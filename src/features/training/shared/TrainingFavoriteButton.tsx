@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { promiseOf, type ReadPair } from '@/app/loading/pending';
+import { promiseOf } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import {
@@ -58,11 +58,9 @@ export function TrainingFavoriteButton({
 /** What a heart button needs to read and change the favourites of one kind. */
 export function useTrainingFavorite(elementType: TrainingElementType) {
   const store = useStoreFavoriteTraining();
+  const favorites = useFavoriteTraining().value;
   return {
-    getFavorites: (): ReadPair<string[]> => {
-      const [favorites, reader] = store.getStoreFavoriteTraining();
-      return [favorites.then((ids) => ids[elementType]), reader];
-    },
+    favorites: favorites?.[elementType],
     addFavorite: (id: string) => store.createFavoriteTraining(elementType, id),
     deleteFavorite: (id: string) => store.deleteFavoriteTraining(elementType, id),
   };

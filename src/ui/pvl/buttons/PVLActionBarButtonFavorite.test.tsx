@@ -1,79 +1,50 @@
+import { expectToast } from '@test/expectToast';
 import { renderInApp } from '@test/renderInApp';
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { PVLActionBarButtonFavorite } from './PVLActionBarButtonFavorite';
 
-/** A store of favourites whose responses wait until the test releases them. */
-function createStore() {
-  const reading = { cancel: vi.fn() };
-  const reads: PromiseWithResolvers<string[]>[] = [];
-  const changes: PromiseWithResolvers<unknown>[] = [];
-  const change = (_: string) => {
-    changes.push(Promise.withResolvers());
-    return [changes.at(-1)?.promise as Promise<unknown>, {}] as const;
+const heart = (isBusy = false) => screen.findByRole('button', { name: 'Favorite', busy: isBusy });
+
+/** The heart of a class, and the response to its next change, which waits for the test. */
+function renderHeart(favorites?: string[]) {
+  const response = Promise.withResolvers<unknown>();
+  const store = {
+    addFavorite: vi.fn(() => response.promise),
+    deleteFavorite: vi.fn(() => response.promise),
   };
-  return {
-    reading,
-    reads,
-    changes,
-    getFavorites: () => {
-      reads.push(Promise.withResolvers());
-      return [reads.at(-1)?.promise as Promise<string[]>, reading] as const;
-    },
-    addFavorite: vi.fn(change),
-    deleteFavorite: vi.fn(change),
-  };
+  const draw = (known?: string[]) => (
+    <PVLActionBarButtonFavorite itemId="yoga" favorites={known} {...store} />
+  );
+  const { rerender } = renderInApp(draw(favorites));
+  return { response, store, show: (known: string[]) => rerender(draw(known)) };
 }
 
-const heart = () => screen.findByRole('button', { name: 'Favorite', busy: false });
-
-test('a class becomes a favourite, which is said only once the server has accepted it', async () => {
-  const store = createStore();
-  renderInApp(<PVLActionBarButtonFavorite itemId="yoga" {...store} />);
-  await screen.findByRole('button', { name: 'Favorite', busy: true });
-  store.reads[0]?.resolve(['boxing']);
-
-  await userEvent.click(await heart());
-  expect(store.addFavorite).toHaveBeenCalledExactlyOnceWith('yoga');
-  expect(screen.queryByText('Added to favorites')).toBeNull();
-
-  store.changes[0]?.resolve({});
-  await screen.findByText('Added to favorites');
-  store.reads[1]?.resolve(['boxing', 'yoga']);
+test('a heart that could not be read first follows the favourites as soon as they are known', async () => {
+  const { show } = renderHeart();
+  await heart(true);
+  show(['boxing', 'yoga']);
   expect((await heart()).ariaPressed).toBe('true');
-  await userEvent.click(await heart());
-  expect(store.deleteFavorite).toHaveBeenCalledExactlyOnceWith('yoga');
 });
 
 test.each([
-  { answer: 'refused', isAccepted: false, said: 'Error editing favorites', next: 'deleteFavorite' },
-  { answer: 'accepted', isAccepted: true, said: 'Removed from favourites', next: 'addFavorite' },
-] as const)(
-  'after a change that is $answer the last known state comes back when the favourites cannot be read',
-  async ({ isAccepted, said, next }) => {
-    const store = createStore();
-    renderInApp(<PVLActionBarButtonFavorite itemId="yoga" {...store} />);
-    await screen.findByRole('button');
-    store.reads[0]?.resolve(['yoga']);
-    await userEvent.click(await heart());
+  { favorites: ['boxing'], sent: 'addFavorite', text: 'Added to favorites' },
+  { favorites: ['yoga'], sent: 'deleteFavorite', text: 'Removed from favourites' },
+] as const)('$text: said only once the server has accepted it', async (row) => {
+  const { response, store } = renderHeart([...row.favorites]);
+  await userEvent.click(await heart());
+  await heart(true);
+  expect(store[row.sent]).toHaveBeenCalledExactlyOnceWith('yoga');
+  expect(screen.queryByText(row.text)).toBeNull();
+  response.resolve({});
+  await expectToast(row.text);
+});
 
-    if (isAccepted) store.changes[0]?.resolve({});
-    else store.changes[0]?.reject(new Error('refused'));
-    await screen.findByText(said);
-    store.reads[1]?.reject(new Error('no network'));
-
-    store.addFavorite.mockClear();
-    store.deleteFavorite.mockClear();
-    await userEvent.click(await heart());
-    expect(store[next]).toHaveBeenCalledOnce();
-  },
-);
-
-test('a screen that closes gives up its reading', async () => {
-  const store = createStore();
-  const { unmount } = renderInApp(<PVLActionBarButtonFavorite itemId="yoga" {...store} />);
-  await screen.findByRole('button');
-  unmount();
-  expect(store.reading.cancel).toHaveBeenCalledOnce();
+test('a refused change is told, and the heart can be pressed again', async () => {
+  const { response } = renderHeart(['yoga']);
+  await userEvent.click(await heart());
+  response.reject(new Error('refused'));
+  await expectToast('Error editing favorites');
+  expect((await heart()).ariaPressed).toBe('true');
 });
