@@ -1,14 +1,5 @@
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
-
-export type DeviceCalendarEvent = {
-  title: string;
-  /** ISO 8601. */
-  startDate: string;
-  endDate: string;
-  location?: string;
-  allDay?: boolean;
-  notes?: string;
-};
+import type { DeviceCalendarEvent } from './calendarEvent';
 
 /** Asks to read and to write the calendar in one request. True when both are granted. */
 export const requestCalendarPermission = async (): Promise<boolean> =>

@@ -1,6 +1,6 @@
 import { calendarFileText } from './browser/calendarFileText';
 import { saveFile } from './browser/files';
-import type { DeviceCalendarEvent } from './calendar';
+import type { DeviceCalendarEvent } from './calendarEvent';
 
 export const requestCalendarPermission = async (): Promise<boolean> => true;
 

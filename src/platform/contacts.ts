@@ -1,12 +1,5 @@
 import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
-
-export type PickedContact = {
-  givenName: string | null;
-  familyName: string | null;
-  emails: { address: string }[];
-  /** There may be none or several: the system picks a contact, not a number. */
-  phones: { number: string; label?: string }[];
-};
+import type { PickedContact } from './pickedContact';
 
 export const requestContactsPermission = async (): Promise<boolean> =>
   (await requestPermissionsAsync()).granted;

@@ -1,5 +1,5 @@
 import { showContactForm } from './browser/systemDialogs';
-import type { PickedContact } from './contacts';
+import type { PickedContact } from './pickedContact';
 
 export const requestContactsPermission = async (): Promise<boolean> => true;
 

@@ -1,4 +1,4 @@
-import type { DeviceFacts } from './deviceInfo';
+import type { DeviceFacts } from './deviceFacts';
 
 /** The browser stands for the device, and its storage quota for the disk. */
 export async function getDeviceInfo(): Promise<DeviceFacts> {

@@ -1,6 +1,6 @@
 import { confirmDemoPayment } from './browser/systemDialogs';
+import type { CardPayment, CardPaymentResult } from './cardPayment';
 import { getHomeServer } from './homeServer';
-import type { CardPayment, CardPaymentResult } from './paymentSheet';
 
 const timeoutInMs = 30_000;
 

@@ -1,4 +1,4 @@
-import type { DeviceCalendarEvent } from '@/platform/calendar';
+import type { DeviceCalendarEvent } from '@/platform/calendarEvent';
 
 const maxLineInBytes = 75;
 const dayInMs = 86_400_000;

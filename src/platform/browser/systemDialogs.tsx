@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { takeCloseRequests } from '../backButton';
-import type { PickedContact } from '../contacts';
-import type { CardPayment } from '../paymentSheet';
+import type { CardPayment } from '../cardPayment';
+import type { PickedContact } from '../pickedContact';
 
 type FormDialog = {
   title: string;

@@ -1,9 +1,6 @@
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
-import {
-  type DeviceCalendarEvent,
-  presentCalendarEvent,
-  requestCalendarPermission,
-} from '@/platform/calendar';
+import { presentCalendarEvent, requestCalendarPermission } from '@/platform/calendar';
+import type { DeviceCalendarEvent } from '@/platform/calendarEvent';
 
 type Display = (message: { title: string; text: string }) => Promise<unknown>;
 

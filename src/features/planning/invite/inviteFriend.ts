@@ -3,7 +3,8 @@ import { DateUtils } from '@/localization/DateUtils';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { sendSMS } from '@/platform/composers';
-import { type PickedContact, pickContact, requestContactsPermission } from '@/platform/contacts';
+import { pickContact, requestContactsPermission } from '@/platform/contacts';
+import type { PickedContact } from '@/platform/pickedContact';
 import { type Club, getClubs, postInvitation } from '@/stores/club/clubApi';
 import type { Seance } from '@/stores/seance/seanceApi';
 
