@@ -141,18 +141,30 @@ test('transport failures have one form, cancelled requests another', async () =>
   expect((cancelled as Error).message).not.toContain('ss"');
 });
 
-test('no trace of a failed request holds a password, a token or a one-time code', async () => {
+test('the trace of a failed request names its fields, and nothing that the member has entered', async () => {
   const body = {
-    code: '123456',
-    athlete: { email: 'ana@club.test', password: 'my "secret"' },
-    deviceToken: 'secret-push-token',
-    url: 'https://club.test/planning?digest=secret',
+    email: 'ana@club.test',
+    password: 'my "secret"',
+    answers: [{ questionId: 'secret', value: ['secret'] }],
+    weight: 123456,
   };
   await api.queryJSON('passwordRecovery/123456', { method: 'PATCH', body })[0].catch(() => {});
-  const trace = JSON.stringify(crashTrail.breadcrumbs);
-  expect(trace).toContain('ana@club.test');
-  expect(trace).not.toContain('123456');
-  expect(trace).not.toContain('secret');
+  expect(crashTrail.breadcrumbs).toEqual([
+    expect.objectContaining({
+      metadata: expect.objectContaining({
+        path: 'passwordRecovery/********',
+        requestParam: {
+          method: 'PATCH',
+          body: JSON.stringify({
+            email: 'ana@club.test',
+            password: '********',
+            answers: [{ questionId: '********', value: ['********'] }],
+            weight: '********',
+          }),
+        },
+      }),
+    }),
+  ]);
 });
 
 test('each request takes its own headers and a record as its body', async () => {

@@ -4,7 +4,7 @@ import { setForceUpdate, setUsrValidated } from '@/app/session';
 import { getApplicationId, getLocaleTagList } from '@/platform/device';
 import { type DownloadedFile, downloadFile } from '@/platform/fileDownload';
 import { leavesItsFolder } from './apiPath';
-import { maskRecoveryCode, maskSecrets } from './maskSecrets';
+import { maskBody, maskRecoveryCode } from './maskSecrets';
 
 export const HttpStatusCode = {
   done: 200,
@@ -197,7 +197,7 @@ function send(
       if (answer.ok) return answer;
       throw toServerError(answer, await receive(answer.text(), exchange));
     } catch (error) {
-      const trace = { ...maskSecrets(param), body: encodeBody(maskSecrets(body)) };
+      const trace = { ...param, body: encodeBody(maskBody(body)) };
       CrashReporter.leaveBreadcrumb(
         '[QueryManager-E01]',
         { path: maskRecoveryCode(path), requestParam: trace, error },
@@ -231,7 +231,7 @@ function queryJSON<T>(
     if (!request.signal.aborted) return;
     const trace = {
       path: maskRecoveryCode(path),
-      requestParam: maskSecrets(requestParam),
+      requestParam: { ...requestParam, body: maskBody(requestParam.body) },
       queryOptions: options,
     };
     throw makeAbortError(`Query params are "${JSON.stringify(trace)}"`);

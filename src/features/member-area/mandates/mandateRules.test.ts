@@ -21,5 +21,5 @@ test.each<[string, Mandate, string, boolean]>([
 
 test('bank data and payment addresses leave no trace', () => {
   const params = { mandate: unsigned, urlPayLink: 'https://bank.test/token' };
-  expect(JSON.stringify(maskSecrets(params))).not.toMatch(/FR76|DEMO|token/);
+  expect(JSON.stringify(maskSecrets(params))).not.toMatch(/Léa|FR76|DEMO|token/);
 });
