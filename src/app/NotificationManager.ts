@@ -78,6 +78,7 @@ const notificationManager = {
     }
     return pushNotifications.getToken();
   },
+  deleteNotificationToken: (): Promise<void> => pushNotifications.deleteToken(),
 
   isNotificationAuthorized: (): Promise<boolean> => pushNotifications.isPermitted(),
 

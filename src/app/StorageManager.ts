@@ -96,6 +96,7 @@ const storageManager = {
 
   getInstallationId: () => loadText('installationId'),
   setInstallationId: (id: string) => store('installationId', id),
+  getNotificationToken: () => loadText('notificationToken'),
   setNotificationToken: (token: string | null) => store('notificationToken', token),
   setNotificationTokenType: (type: string) => store('notificationTokenType', type),
 

@@ -36,6 +36,9 @@ export const pushNotifications = {
     return (await Notifications.getDevicePushTokenAsync()).data as string;
   },
 
+  /** Gives the address up: what is still sent there reaches nobody. Fails without a network. */
+  deleteToken: (): Promise<void> => Notifications.unregisterForNotificationsAsync(),
+
   /** Takes over the messages that arrive while the app is in front. The app shows them itself. */
   onMessage(listener: (data: NotificationData) => void): void {
     Notifications.setNotificationHandler({

@@ -7,6 +7,7 @@ export const pushNotifications = {
   async requestPermission(): Promise<void> {},
   isPermitted: async (): Promise<boolean> => false,
   getToken: async (): Promise<string | null> => null,
+  async deleteToken(): Promise<void> {},
   onMessage(_listener: (data: NotificationData) => void): void {},
   onMessageWhileAway(_listener: (data: NotificationData) => unknown): void {},
   onPress: (_listener: (data: NotificationData) => void): Subscription => ({ remove() {} }),

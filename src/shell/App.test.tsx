@@ -20,6 +20,7 @@ import {
   setUsrValidated,
 } from '@/app/session';
 import { crashTrail } from '@/platform/crashTrail';
+import { pushNotifications } from '@/platform/pushNotifications';
 import { getAthleteData } from '@/stores/account/athleteApi';
 import { getToastState, hideToast } from '@/ui/shared/toast/toast';
 import { App } from './App';
@@ -100,6 +101,14 @@ test.each<[string, () => Phone, string]>([
   await startApp(getPhone());
   expect(await readLogin()).toBe(prefilled);
   expect(toasts()).toEqual([]);
+});
+
+test('a phone without a member gives up the push address of the last one', async () => {
+  const deleteToken = vi.spyOn(pushNotifications, 'deleteToken');
+  await storage.setNotificationToken('of the last member');
+  await startApp({ email });
+  await waitFor(async () => expect(await storage.getNotificationToken()).toBeNull());
+  expect(deleteToken).toHaveBeenCalledOnce();
 });
 
 test('an expired session ends at the start', async () => {

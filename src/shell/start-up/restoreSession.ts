@@ -5,6 +5,7 @@ import { initStorageManager } from '@/app/StorageManager';
 import { getTokenAthleteId, initSwitchMap, setUserToken, setUsrValidated } from '@/app/session';
 import { waitForTexts } from '@/localization/currentLanguage';
 import { getResamaniaQRCode } from '@/stores/account/accessIdentifier';
+import { forgetPushAddress } from '@/stores/account/deviceApi';
 import { updateMainClub } from '@/stores/account/memberSession';
 import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
 
@@ -59,7 +60,7 @@ export async function restoreSession(
     initSwitchMap(),
   ]);
   listeners.onStorageRead(typeof email === 'string' ? email : undefined);
-  if (!token || typeof email !== 'string') return;
+  if (!token || typeof email !== 'string') return void forgetPushAddress();
   CrashReporter.setUser(getTokenAthleteId(token), email, email);
   void getResamaniaQRCode().then((code) => code && listeners.onAccessCard());
   initQueryManager().setJWTToken(token);

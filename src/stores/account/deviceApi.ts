@@ -2,6 +2,7 @@ import { BreadcrumbType, CrashReporter } from '@/app/CrashReporter';
 import { config } from '@/app/config/config';
 import { apiPath } from '@/app/http/apiPath';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { inOrder } from '@/app/loading/inOrder';
 import { initNotificationManager } from '@/app/NotificationManager';
 import { initStorageManager } from '@/app/StorageManager';
 import { getCurrentLanguage } from '@/localization/LocalizationProvider';
@@ -51,11 +52,26 @@ async function _createDevice(
   if (answer?.installationId) await storage.setInstallationId(answer.installationId);
 }
 
-async function _requestUserPermission(): Promise<string | null> {
-  const token = await initNotificationManager().getNotificationToken();
-  await Promise.all([storage.setNotificationToken(token), storage.setNotificationTokenType('FCM')]);
-  return token;
-}
+const _requestUserPermission = (): Promise<string | null> =>
+  inOrder('pushAddress', async () => {
+    const token = await initNotificationManager().getNotificationToken();
+    await Promise.all([
+      storage.setNotificationToken(token),
+      storage.setNotificationTokenType('FCM'),
+    ]);
+    return token;
+  });
+
+/**
+ * Gives up the phone's address at the push service, for the server may not have heard that the
+ * member has left. It stays stored until that has worked. The next registration gets a new one.
+ */
+export const forgetPushAddress = (): Promise<void> =>
+  inOrder('pushAddress', async () => {
+    if (!(await storage.getNotificationToken())) return;
+    await initNotificationManager().deleteNotificationToken();
+    await storage.setNotificationToken(null);
+  }).catch(() => {});
 
 let latestChange = 0;
 let registration: Promise<void> | undefined;

@@ -206,6 +206,31 @@ test('who leaves while the first registration is under way gets no more messages
   ]);
 });
 
+test('a phone whose sign-out reached nobody gives its push address up as soon as it can', async () => {
+  const addresses = ['first', 'second'];
+  vi.spyOn(pushNotifications, 'getToken').mockImplementation(async () => addresses[0] ?? null);
+  const isOnline = vi.fn(() => false);
+  vi.spyOn(pushNotifications, 'deleteToken').mockImplementation(async () => {
+    if (!isOnline()) throw new Error('SERVICE_NOT_AVAILABLE');
+    addresses.shift();
+  });
+  refusals['POST device'] = () => Response.error();
+  await logInUser(lea, demoPassword);
+  await updateMainClub({ id: halleVapeur });
+  await vi.waitFor(() => expect(registrations()).toHaveLength(1));
+  await logOutUser();
+  await vi.waitFor(() => expect(isOnline).toHaveBeenCalledOnce());
+  expect(addresses[0]).toBe('first');
+
+  isOnline.mockReturnValue(true);
+  await logInUser(tom, demoPassword);
+  await updateMainClub({ id: quaiNeuf });
+  await vi.waitFor(() => expect(registrations()).toHaveLength(2));
+  expect(registrations()[1]).toMatchObject({ clubObjectId: quaiNeuf, deviceToken: 'second' });
+  await logOutUser();
+  await vi.waitFor(() => expect(addresses).toEqual([]));
+});
+
 test('a wrong password leaves the stored session of another tab alone', async () => {
   await storage.setLoginUserToken('of the other tab');
   await expect(logInUser(lea, 'wrong')).rejects.toMatchObject({ restCode: 'authFailed' });

@@ -9,7 +9,7 @@ import { toClubColor } from '@/stores/club/clubApi';
 import { showToast } from '@/ui/shared/toast/toast';
 import { forgetResamaniaIdentificator } from './accessIdentifier';
 import { getAthleteClubs } from './athleteApi';
-import { removeDevice, updateDevice } from './deviceApi';
+import { forgetPushAddress, removeDevice, updateDevice } from './deviceApi';
 import { sessionCreate, sessionDelete } from './sessionApi';
 
 const api = initQueryManager();
@@ -41,6 +41,7 @@ async function endSession(withToast: boolean): Promise<void> {
   CrashReporter.clearUser();
   // A member without a connection wants to get out as well.
   const timeout = wait(deviceRemovalTimeoutInMs);
+  void forgetPushAddress();
   await Promise.race([removeDevice(), timeout]);
   removeNotifications().catch(() => {});
   await forgetResamaniaIdentificator().catch(() => {});
@@ -89,6 +90,7 @@ const forgetLastMember = () =>
 
 async function startSession(email: string, token: string | null): Promise<void> {
   api.setJWTToken(token);
+  void forgetPushAddress(); // Left by a sign-out without a network.
   if ((await storage.getLoginUserEmail()) === email) await restoreMainClub();
   else await forgetLastMember();
   if (!token) throw new Error('The server opened a session without a token');
