@@ -31,7 +31,27 @@ test.each([[undefined], [null]])('a needed field that is %s costs its record', a
 });
 
 test('a promised text is never missing', async () => {
-  respondWith([{}, { name: null }, { name: 'Yoga' }]);
+  respondWith([{}, { name: null }, { name: 7 }, { name: 'Yoga' }]);
   const [classes] = queryList<{ name: string }>('seance', {}, { texts: ['name'] });
-  expect((await classes).map(({ name }) => name)).toEqual(['', '', 'Yoga']);
+  expect((await classes).map(({ name }) => name)).toEqual(['', '', '', 'Yoga']);
+});
+
+test('what is no text counts as a missing one, in the records that a record holds as well', async () => {
+  type Picture = { picture?: string | null };
+  type Workout = Picture & { id: string; coach?: Picture; blocks: (Picture | null)[] };
+  const texts = { optionalTexts: ['picture'] } as const;
+  const shape = {
+    needs: ['id', 'picture'],
+    ...texts,
+    holds: { coach: texts, blocks: texts },
+  } as const;
+  respondWith([
+    { id: 'a', picture: 7 },
+    { id: 'b', picture: 'b.jpg', coach: { picture: {} }, blocks: [null, { picture: false }] },
+    { id: 'c', picture: 'c.jpg', coach: 7, blocks: [{ picture: 'd.jpg' }, { picture: null }] },
+  ]);
+  expect(await queryList<Workout>('workout', {}, shape)[0]).toEqual([
+    { id: 'b', picture: 'b.jpg', coach: {}, blocks: [null, {}] },
+    { id: 'c', picture: 'c.jpg', coach: 7, blocks: [{ picture: 'd.jpg' }, { picture: null }] },
+  ]);
 });

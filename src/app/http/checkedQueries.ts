@@ -11,14 +11,25 @@ const { queryJSON } = initQueryManager();
 
 type Fields<T> = readonly (keyof T & string)[];
 
+/** The record in a field, or each of those in its list. */
+type Held<Field> =
+  NonNullable<Field> extends readonly (infer Entry)[] ? NonNullable<Entry> : NonNullable<Field>;
+
+/** The texts of a record. Whatever else comes in their place, such as a number, counts as missing. */
+export type Texts<T> = {
+  /** A missing one becomes an empty text. */
+  texts?: Fields<T>;
+  optionalTexts?: Fields<T>;
+  /** The texts of the records that it holds. */
+  holds?: { readonly [Field in keyof T]?: Texts<Held<T[Field]>> };
+};
+
 /** What the type of a record promises, and what happens when the server breaks that promise. */
-export type Shape<T> = {
+export type Shape<T> = Texts<T> & {
   /** Without one of these the record is of no use: a list leaves it out, and alone it is a failure. */
   needs?: Fields<T>;
   /** Anything but a list becomes an empty list. */
   lists?: Fields<T>;
-  /** A missing text becomes an empty one. */
-  texts?: Fields<T>;
 };
 
 /** The shape of a record that is opened or changed by its id. */
@@ -30,14 +41,31 @@ const isPlainRecord = (value: unknown) => isRecord(value) && !Array.isArray(valu
 export const asList = <T>(value: readonly T[] | null | undefined): T[] =>
   Array.isArray(value) ? value.filter((entry) => entry !== null && entry !== undefined) : [];
 
-const findMissing = <T>(record: T, needs: Fields<T> = []) =>
-  needs.find((field) => record[field] === undefined || record[field] === null);
+const isMissing = (value: unknown) => value === undefined || value === null;
 
-function complete<T>(record: T, lists: Fields<T> = [], texts: Fields<T> = []): T {
-  for (const field of lists) record[field] = asList(record[field] as []) as T[typeof field];
-  for (const field of texts) record[field] ??= '' as T[typeof field];
-  return record;
+function checkTexts<T>(record: T, { texts = [], optionalTexts = [], holds }: Texts<T>): void {
+  for (const field of texts) {
+    if (typeof record[field] !== 'string') record[field] = '' as T[typeof field];
+  }
+  for (const field of optionalTexts) {
+    const isWrong = !isMissing(record[field]) && typeof record[field] !== 'string';
+    if (isWrong) record[field] = undefined as T[typeof field];
+  }
+  for (const field in holds) {
+    const shape = holds[field] as Texts<unknown>;
+    for (const held of [record[field]].flat()) if (isPlainRecord(held)) checkTexts(held, shape);
+  }
 }
+
+/** Makes the record what its shape says. Returns the name of a needed field that it lacks. */
+function complete<T>(record: T, { needs = [], lists = [], ...texts }: Shape<T>) {
+  checkTexts(record, texts);
+  for (const field of lists) record[field] = asList(record[field] as []) as T[typeof field];
+  return needs.find((field) => isMissing(record[field]));
+}
+
+const keepRecords = <T>(list: T[], shape: Shape<T>): T[] =>
+  list.filter((entry) => isPlainRecord(entry) && !complete(entry, shape));
 
 function expectList(answer: unknown): unknown[] {
   if (!Array.isArray(answer)) throw new Error('The response is not a list');
@@ -48,30 +76,31 @@ function expectList(answer: unknown): unknown[] {
 export const queryRecord = <T extends object>(
   path: string,
   requestParam: RequestParam = {},
-  { needs, lists, texts, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
+  options: QueryOptions & Shape<NoInfer<T>> = {},
 ): RequestPair<T> =>
   mapAnswer(queryJSON<T>(path, requestParam, options), (answer) => {
     if (!isPlainRecord(answer)) throw new Error('The response is not a record');
-    const missing = findMissing(answer, needs);
+    const missing = complete(answer, options);
     if (missing) throw new Error(`The response has no "${missing}"`);
-    return complete(answer, lists, texts);
+    return answer;
   });
 
 /** A request for a list of records. Entries that are no records are left out. */
 export const queryList = <T extends object>(
   path: string,
   requestParam: RequestParam = {},
-  { needs, lists, texts, ...options }: QueryOptions & Shape<NoInfer<T>> = {},
+  options: QueryOptions & Shape<NoInfer<T>> = {},
 ): RequestPair<T[]> =>
   mapAnswer(queryJSON(path, requestParam, options), (answer) =>
-    (expectList(answer) as T[])
-      .filter((entry) => isPlainRecord(entry) && !findMissing(entry, needs))
-      .map((record) => complete(record, lists, texts)),
+    keepRecords(expectList(answer) as T[], options),
   );
 
 /** Like `queryList`, for a resource that sends something else than a list when it has nothing. */
-export const queryOptionalList = <T extends object>(path: string): RequestPair<T[]> =>
-  mapAnswer(queryJSON<T[]>(path), (answer) => asList(answer).filter(isPlainRecord));
+export const queryOptionalList = <T extends object>(
+  path: string,
+  shape: Shape<NoInfer<T>> = {},
+): RequestPair<T[]> =>
+  mapAnswer(queryJSON<T[]>(path), (answer) => keepRecords(asList(answer), shape));
 
 /** A request for a list of texts. Entries that are no texts are left out. */
 export const queryTexts = (path: string): RequestPair<string[]> =>

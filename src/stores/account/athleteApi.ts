@@ -31,7 +31,15 @@ export type AthleteChange = Partial<Omit<Athlete, 'id' | 'clubs'>> & {
 };
 
 export const getAthleteData = (): RequestPair<Athlete> =>
-  queryRecord<Athlete>(apiPath('athlete', 'me'), {}, { lists: ['clubs'], texts: ['email'] });
+  queryRecord<Athlete>(
+    apiPath('athlete', 'me'),
+    {},
+    {
+      lists: ['clubs'],
+      texts: ['email'],
+      optionalTexts: ['firstname', 'lastname', 'phone', 'birthdate', 'avatarURL'],
+    },
+  );
 
 export const getAthleteClubs = (): RequestPair<AthleteClub[]> =>
   mapAnswer(getAthleteData(), ({ clubs }) => clubs);

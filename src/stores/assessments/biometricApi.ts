@@ -82,10 +82,13 @@ function readHeight(height: FormReport['height']): FormReport['height'] {
 }
 
 export const formReportGet = (clubId: string): RequestPair<FormReport> =>
-  mapAnswer(queryRecord<FormReport>(apiPath('formReport', clubId)), (report) => ({
-    ...report,
-    height: readHeight(report.height),
-  }));
+  mapAnswer(
+    queryRecord<FormReport>(apiPath('formReport', clubId), {}, { optionalTexts: ['notes'] }),
+    (report) => ({
+      ...report,
+      height: readHeight(report.height),
+    }),
+  );
 
 export const formReportPatch = (clubId: string, body: FormReport): RequestPair<unknown> =>
   query(apiPath('formReport', clubId), { method: 'PATCH', body });
@@ -107,7 +110,15 @@ type BookingLink = { id: string; title?: string | null; link?: string | null };
 export type AttachedDocument = { id: string; name?: string | null; url?: string | null };
 
 export const bilanBookinkLinks = (clubId: string): RequestPair<BookingLink[]> =>
-  queryList(apiPath('bookingBilanLink', { clubId }));
+  queryList<BookingLink>(
+    apiPath('bookingBilanLink', { clubId }),
+    {},
+    { optionalTexts: ['title', 'link'] },
+  );
 
 export const reportSearch = (clubId: string): RequestPair<AttachedDocument[]> =>
-  queryList(apiPath('report', { clubId }));
+  queryList<AttachedDocument>(
+    apiPath('report', { clubId }),
+    {},
+    { optionalTexts: ['name', 'url'] },
+  );

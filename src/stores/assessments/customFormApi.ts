@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 
@@ -35,12 +35,21 @@ export type CustomFormAnswer = CustomFormAnswerSummary & {
 
 type CustomFormAnswerChange = { answers: Answers } | { status: 'submitted' };
 
+const answerShape = {
+  needs: ['id'],
+  optionalTexts: ['name', 'status', 'openedDate', 'submittedDate'],
+} as const;
+
 export const customFormSearch = (clubId: string): RequestPair<CustomForm[]> =>
-  queryList<CustomForm>(apiPath('customForm', { clubId }), {}, withId);
+  queryList<CustomForm>(
+    apiPath('customForm', { clubId }),
+    {},
+    { needs: ['id'], optionalTexts: ['name', 'description'] },
+  );
 
 /** The member's sheets in all clubs. */
 export const customFormAnswerSearch = (): RequestPair<CustomFormAnswerSummary[]> =>
-  queryList<CustomFormAnswerSummary>(apiPath('customFormAnswer'), {}, withId);
+  queryList<CustomFormAnswerSummary>(apiPath('customFormAnswer'), {}, answerShape);
 
 export const customFormAnswerCreate = (
   clubId: string,
@@ -49,7 +58,7 @@ export const customFormAnswerCreate = (
   queryRecord<CustomFormAnswerSummary>(
     apiPath('customFormAnswer'),
     { method: 'POST', body: { clubId, customFormId } },
-    withId,
+    answerShape,
   );
 
 // Empty entries stay: the two lists are matched by position.
@@ -57,7 +66,11 @@ const listOrEmpty = <T>(value: T[]): T[] => (Array.isArray(value) ? value : []);
 
 export const customFormAnswerGet = (id: string): RequestPair<CustomFormAnswer> =>
   mapAnswer(
-    queryRecord<CustomFormAnswer>(apiPath('customFormAnswer', id), {}, withId),
+    queryRecord<CustomFormAnswer>(
+      apiPath('customFormAnswer', id),
+      {},
+      { ...answerShape, holds: { content: { optionalTexts: ['label'] } } },
+    ),
     (sheet) => ({
       ...sheet,
       content: listOrEmpty(sheet.content),

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import {
   HttpStatusCode,
   initQueryManager,
@@ -45,12 +45,19 @@ export const deleteBookingSeance = (booking: Booking): RequestPair<unknown> =>
     body: { seanceBooking: booking },
   });
 
+const bookingTexts: Texts<Booking> = {
+  holds: {
+    seance: { texts: ['name'], optionalTexts: ['starts', 'ends'] },
+    room: { optionalTexts: ['name'] },
+  },
+};
+
 /** Past and future bookings. One that names no class is left out. */
 export const bookingSearch = (): RequestPair<Booking[]> =>
-  queryList<Booking>(apiPath('booking'), {}, { needs: ['id', 'seance'] });
+  queryList<Booking>(apiPath('booking'), {}, { needs: ['id', 'seance'], ...bookingTexts });
 
 export const bookingGet = (id: ProviderId, clubId: string | undefined): RequestPair<Booking> =>
-  queryRecord(apiPath('booking', id, { clubId }));
+  queryRecord<Booking>(apiPath('booking', id, { clubId }), {}, bookingTexts);
 
 /**
  * Providers also refuse with a 200, so only one status is a success. Rejects with the body
@@ -85,7 +92,14 @@ export function openSlotSearch(
   return queryList<OpenSlot>(
     apiPath('openSlot', query),
     {},
-    { lists: ['activities', 'timeSlots'] },
+    {
+      lists: ['activities', 'timeSlots'],
+      holds: {
+        resource: { optionalTexts: ['name', 'description'] },
+        activities: { optionalTexts: ['name', 'description'] },
+        timeSlots: { optionalTexts: ['startTime'] },
+      },
+    },
   );
 }
 

@@ -1,6 +1,6 @@
 import { config } from '@/app/config/config';
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryOptionalList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryOptionalList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { capitalizeAllWords, normalize } from '@/localization/textFunctions';
 import { type AthleteClub, getAthleteClubs } from '@/stores/account/athleteApi';
@@ -51,13 +51,38 @@ type ClubIds = {
   clubId: string;
 };
 
+const clubTexts: Texts<Club> = {
+  texts: ['name'],
+  optionalTexts: [
+    'appIcon',
+    'themeColor',
+    'blurredPictureFileName',
+    'bannerPlaceholder',
+    'provider',
+    'address',
+    'phone',
+    'contactEmail',
+    'website',
+    'facebookPage',
+    'instagramPage',
+    'twitterPage',
+    'shopCgv',
+    'sponsorInviteMessage',
+  ],
+  holds: {
+    externalLinks: { texts: ['title', 'link'] },
+    memberAreaConfig: { optionalTexts: ['cgvLink'] },
+    stores: { optionalTexts: ['app', 'play'] },
+  },
+};
+
 /** The whole directory, or the clubs that have a join code. */
 export const getAllClubs = (params: { joinCode?: string } = {}): RequestPair<Club[]> =>
-  queryList<Club>(apiPath('club', params), {}, { needs: ['id'], texts: ['name'] });
+  queryList<Club>(apiPath('club', params), {}, { needs: ['id'], ...clubTexts });
 
 /** Resolves with a list that holds the one club. */
 export const getClubs = (clubId: string): RequestPair<Club[]> =>
-  queryList<Club>(apiPath('club', clubId), {}, { texts: ['name'] });
+  queryList<Club>(apiPath('club', clubId), {}, clubTexts);
 
 /** Resolves with a list that holds the one custom view. */
 export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord[]> =>
@@ -65,7 +90,11 @@ export const getClubsCustomView = (clubId: string): RequestPair<CustomViewRecord
 
 /** Clubs spell the same class in their own ways, so the name is what tells them apart. */
 async function getNames(path: string, count = false): Promise<NamedItem[]> {
-  const list = await queryList<NamedItem>(path, {}, { needs: ['name'] })[0];
+  const list = await queryList<NamedItem>(
+    path,
+    {},
+    { needs: ['name'], optionalTexts: ['name'] },
+  )[0];
   return uniqueItemList(
     list.map((item) => ({ ...item, id: normalize(item.name) })),
     count,
@@ -121,11 +150,15 @@ export type Partner = {
   facebook?: string | null;
 };
 
+const partnerTexts: Texts<Partner> = {
+  optionalTexts: ['name', 'offer', 'pictureFileName', 'phone', 'address', 'website', 'facebook'],
+};
+
 export const searchPartner = (clubId: string): RequestPair<Partner[]> =>
-  queryOptionalList(apiPath('partner', { clubId }));
+  queryOptionalList<Partner>(apiPath('partner', { clubId }), partnerTexts);
 
 export const getPartner = (partnerId: string): RequestPair<Partner> =>
-  queryRecord(apiPath('partner', partnerId));
+  queryRecord<Partner>(apiPath('partner', partnerId), {}, partnerTexts);
 
 /** One of the club's offers. */
 export type Membership = {
@@ -138,7 +171,11 @@ export type Membership = {
 };
 
 export const membershipSearchByClub = (clubId: string): RequestPair<Membership[]> =>
-  queryList(apiPath('membership', { clubs: clubId }));
+  queryList<Membership>(
+    apiPath('membership', { clubs: clubId }),
+    {},
+    { optionalTexts: ['name', 'detail', 'pictureFileName'] },
+  );
 
 /** The people in a club now, and how many it may hold. */
 type Attendance = { current?: number | null; max?: number | null };
@@ -155,7 +192,9 @@ type Gift = {
 };
 
 export const giftSearchByClub = (clubId: string): RequestPair<Gift[]> =>
-  queryOptionalList(apiPath('gift', { clubs: clubId }));
+  queryOptionalList<Gift>(apiPath('gift', { clubs: clubId }), {
+    optionalTexts: ['name', 'picture'],
+  });
 
 type InvitedFriend = {
   phone: string;
@@ -200,4 +239,4 @@ export const patchPureClient = (
 
 /** Joins every club of the member's network. Resolves with those that were added. */
 export const postPureClientBundle = (): RequestPair<Club[]> =>
-  queryList<Club>(apiPath('client', 'bundle'), { method: 'POST' }, { texts: ['name'] });
+  queryList<Club>(apiPath('client', 'bundle'), { method: 'POST' }, clubTexts);

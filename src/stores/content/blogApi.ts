@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { instantOf, pinnedFirst } from '@/stores/categories';
 
@@ -36,6 +36,20 @@ export type BlogArticle = {
 
 export type BlogArticleWithMessages = BlogArticle & { messages: BlogMessage[] };
 
+const shape = {
+  needs: ['id'],
+  optionalTexts: [
+    'title',
+    'synopsis',
+    'content',
+    'pictureFileName',
+    'category',
+    'author',
+    'publishDate',
+    'pinnedDate',
+  ],
+} as const;
+
 export const getBlogArticleSearch = (
   clubId: string,
   { isPinned }: { isPinned?: boolean } = {},
@@ -43,14 +57,20 @@ export const getBlogArticleSearch = (
   queryList<BlogArticle>(
     apiPath('blogArticle', { clubId, isPinned: isPinned || undefined }),
     {},
-    withId,
+    shape,
   );
 
 export const getBlogArticle = (blogArticleId: string): RequestPair<BlogArticleWithMessages> =>
   queryRecord<BlogArticleWithMessages>(
     apiPath('blogArticle', blogArticleId),
     {},
-    { ...withId, lists: ['messages'] },
+    {
+      ...shape,
+      lists: ['messages'],
+      holds: {
+        messages: { optionalTexts: ['clientFirstName', 'clientLastName', 'text', 'postedDate'] },
+      },
+    },
   );
 
 export const blogMessageCreate = (

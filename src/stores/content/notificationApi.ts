@@ -15,7 +15,14 @@ export type ClubNotification = {
 };
 
 export const getNotification = (): RequestPair<ClubNotification[]> =>
-  queryList(apiPath('notification'));
+  queryList<ClubNotification>(
+    apiPath('notification'),
+    {},
+    {
+      optionalTexts: ['date', 'alert', 'deepLink', 'URI'],
+      holds: { club: { optionalTexts: ['name', 'appIcon'] } },
+    },
+  );
 
 const types = [
   { id: 'blogArticle', icon: 'newspaper-variant' },

@@ -29,11 +29,29 @@ type VideoLibraryFolder = {
   videos?: VideoLibraryVideo[] | null;
 };
 
+const videoTexts = [
+  'name',
+  'videoHlsLink',
+  'videoLink',
+  'pictureHd',
+  'pictureLink',
+  'category',
+  'coachName',
+  'difficulty',
+] as const;
+
 /** A library consists either of folders or of videos. */
 export type VideoLibraryEntry = VideoLibraryFolder & VideoLibraryVideo;
 
 export const getVideoLibrary = (clubId: string, name: string): RequestPair<VideoLibraryEntry[]> =>
-  queryList(apiPath('videoLibrary', 'search', { clubId, videoLibrary: name }));
+  queryList<VideoLibraryEntry>(
+    apiPath('videoLibrary', 'search', { clubId, videoLibrary: name }),
+    {},
+    {
+      optionalTexts: [...videoTexts, 'uri', 'firstVideoPictureLink'],
+      holds: { videos: { optionalTexts: videoTexts } },
+    },
+  );
 
 /** Resolves when the member may open the library. */
 export const checkVideoLibraryAccess = (clubId: string, name: string): RequestPair<unknown> =>
@@ -50,7 +68,11 @@ export const exerciseProviderGet = (
   id: string | number,
   { name, type }: { name?: string | null; type?: string | null },
 ): RequestPair<{ videoUrl?: string | null }> =>
-  queryRecord(apiPath('exerciseProvider', id, { name, type }));
+  queryRecord<{ videoUrl?: string | null }>(
+    apiPath('exerciseProvider', id, { name, type }),
+    {},
+    { optionalTexts: ['videoUrl'] },
+  );
 
 type Check = { granted: VideoLibraryRow[]; error?: unknown };
 

@@ -1,4 +1,4 @@
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { memberAreaPath } from './memberAreaApi';
 
@@ -36,6 +36,11 @@ export type CartOffer = {
   repaymentSchedule?: { startDate: string } & Partial<Omit<AllowedDebitDay, 'date'>>;
 };
 
+const articleTexts = {
+  optionalTexts: ['name', 'description', 'recurrence', 'thumbnailDescription', 'thumbnailUrl'],
+  holds: { behavior: { optionalTexts: ['behavior', 'behaviorId'] } },
+} as const satisfies Texts<CartArticle>;
+
 export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, '@id'>> =>
   queryRecord<Pick<CartData, '@id'>>(
     memberAreaPath('cart', { clubId }),
@@ -44,7 +49,11 @@ export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, 
   );
 
 export const cartResamaniaGet = (clubId: string, cartId: string): RequestPair<CartData> =>
-  queryRecord<CartData>(memberAreaPath('cart', cartId, { clubId }), {}, { lists: ['articles'] });
+  queryRecord<CartData>(
+    memberAreaPath('cart', cartId, { clubId }),
+    {},
+    { lists: ['articles'], holds: { articles: articleTexts } },
+  );
 
 export const cartResamaniaUpdate = (
   clubId: string,
@@ -110,7 +119,12 @@ export const shopProductResamaniaSearchByClub = (
   queryList<ShopProductResamania>(
     memberAreaPath('productAvailable', { clubId }),
     {},
-    { needs: ['id', 'productId'], lists: ['behavior'] },
+    {
+      needs: ['id', 'productId'],
+      lists: ['behavior'],
+      ...articleTexts,
+      optionalTexts: [...articleTexts.optionalTexts, 'type', 'rhythmBilling'],
+    },
   );
 
 /** `startDate` is a calendar day, "YYYY-MM-DD", and is sent as it is. */
@@ -123,5 +137,5 @@ export const allowedDebitDaysByClub = (
   queryList<AllowedDebitDay>(
     memberAreaPath('allowedDebitDayGet', { clubId, startDate, isProrated, isWeeklyDebit }),
     {},
-    { needs: ['date'] },
+    { needs: ['date'], optionalTexts: ['date'] },
   );

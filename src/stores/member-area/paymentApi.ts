@@ -73,7 +73,7 @@ export const financialGet = (clubId: string): RequestPair<FinancialEntry[]> =>
   queryList<FinancialEntry>(
     memberAreaPath('financial', { club: clubId }),
     {},
-    { lists: ['incidentIds'] },
+    { lists: ['incidentIds'], optionalTexts: ['name', 'createdAt'] },
   );
 
 export type Invoice = {
@@ -88,7 +88,11 @@ export type Invoice = {
 };
 
 export const invoiceSearchByClub = (clubId: string): RequestPair<Invoice[]> =>
-  queryList(memberAreaPath('invoice', { club: clubId }));
+  queryList<Invoice>(
+    memberAreaPath('invoice', { club: clubId }),
+    {},
+    { optionalTexts: ['createdAt', 'title', 'reference', 'paymentsStatus'] },
+  );
 
 /** Downloads the invoice's PDF and resolves with its local path. */
 export const invoiceGetById = (clubId: string, invoiceId: string): Promise<string> =>
@@ -106,7 +110,11 @@ export const duesScheduleGet = (
   clubId: string,
   subscriptionId: string,
 ): RequestPair<DueScheduleItem[]> =>
-  queryList(memberAreaPath('duesSchedule', { club: clubId, subscriptionId }));
+  queryList<DueScheduleItem>(
+    memberAreaPath('duesSchedule', { club: clubId, subscriptionId }),
+    {},
+    { optionalTexts: ['date', 'articleName'] },
+  );
 
 export type BankDetails = {
   holder?: string | null;
@@ -125,11 +133,25 @@ export type Mandate = BankDetails & {
   validThrough?: string | null;
 };
 
+const mandateShape = {
+  needs: ['id'],
+  optionalTexts: [
+    'holder',
+    'iban',
+    'bic',
+    'bank',
+    'signedAt',
+    'validFrom',
+    'validTo',
+    'validThrough',
+  ],
+} as const;
+
 export const mandateSearchByClub = (clubId: string): RequestPair<Mandate[]> =>
-  queryList<Mandate>(memberAreaPath('mandate', { club: clubId }), {}, withId);
+  queryList<Mandate>(memberAreaPath('mandate', { club: clubId }), {}, mandateShape);
 
 export const mandateGet = (clubId: string, id: string): RequestPair<Mandate> =>
-  queryRecord<Mandate>(memberAreaPath('mandate', id, { clubId }), {}, withId);
+  queryRecord<Mandate>(memberAreaPath('mandate', id, { clubId }), {}, mandateShape);
 
 /** Resolves with the id of the new mandate. */
 export const mandateCreate = (clubId: string, mandate: BankDetails): RequestPair<string> =>

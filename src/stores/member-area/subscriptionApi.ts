@@ -1,4 +1,4 @@
-import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { DateUtils } from '@/localization/DateUtils';
@@ -25,11 +25,19 @@ export type SubscriptionResamania = {
   options: ProductOption[];
 };
 
+const optionTexts = {
+  optionalTexts: ['name', 'description', 'validFrom', 'engagedThrough'],
+} as const;
+
 export const subscriptionResamaniaSearch = (clubId: string): RequestPair<SubscriptionResamania[]> =>
   queryList<SubscriptionResamania>(
     memberAreaPath('subscription', { clubId }),
     {},
-    { lists: ['upsells', 'options'] },
+    {
+      lists: ['upsells', 'options'],
+      optionalTexts: ['name', 'description', 'purchasedAt', 'expireAt', 'terminatedAt'],
+      holds: { options: optionTexts },
+    },
   );
 
 type ProductOption = {
@@ -72,7 +80,24 @@ export type MemberProductDetail = {
   registrationFee?: number | null;
 };
 
-const queryProducts = (path: string) => queryList<MemberProduct>(path, {}, { lists: ['options'] });
+const queryProducts = (path: string) =>
+  queryList<MemberProduct>(
+    path,
+    {},
+    {
+      lists: ['options'],
+      optionalTexts: [
+        'name',
+        'description',
+        'clubsName',
+        'validFrom',
+        'validThrough',
+        'purchasedAt',
+        'expireAt',
+      ],
+      holds: { club: { optionalTexts: ['name', 'appIcon'] }, options: optionTexts },
+    },
+  );
 
 /** The member's products in the management service, of all clubs. */
 export const productResamaniaSearch = (): RequestPair<MemberProduct[]> =>
@@ -85,7 +110,11 @@ export const resamaniaProductDetail = (
   articleId: string,
   clubId: string,
 ): RequestPair<MemberProductDetail> =>
-  queryRecord(memberAreaPath('product', articleId, { club: clubId }));
+  queryRecord<MemberProductDetail>(
+    memberAreaPath('product', articleId, { club: clubId }),
+    {},
+    { optionalTexts: ['startDate', 'rhythmBilling'] },
+  );
 
 type CancellationMotive = { id: string; name?: string | null };
 
@@ -136,7 +165,14 @@ export const documentSearchByClub = (
   clubId: string,
   type: 'contracts',
 ): RequestPair<ContractDocument[]> =>
-  queryList<ContractDocument>(memberAreaPath('contract', { club: clubId, type }), {}, withId);
+  queryList<ContractDocument>(
+    memberAreaPath('contract', { club: clubId, type }),
+    {},
+    {
+      needs: ['id'],
+      optionalTexts: ['createdAt'],
+    },
+  );
 
 /** Downloads the document's PDF and resolves with its local path. */
 export const documentGetById = (clubId: string, documentId: string): Promise<string> =>

@@ -39,7 +39,16 @@ export type NutritionDietRecord = { [field in keyof BodyValues]?: BodyValues[fie
 };
 
 export const nutritionDietGetLastMine = (): RequestPair<NutritionDietRecord | null> =>
-  queryLastMine<NutritionDietRecord>('nutritionDiet', { needs: ['dietKey'] });
+  queryLastMine<NutritionDietRecord>('nutritionDiet', {
+    needs: ['dietKey'],
+    optionalTexts: [
+      'dietKey',
+      'createdAt',
+      'phaseAttackDate',
+      'phaseStabilizationDate',
+      'phaseBalanceDate',
+    ],
+  });
 
 export const nutritionDietCreate = (body: NutritionDietBody): RequestPair<unknown> =>
   query(apiPath('nutritionDiet'), { method: 'POST', body });
@@ -92,7 +101,10 @@ export type NutritionCheefDiagnosticBody = BodyValues & {
 };
 
 export const nutritionCheefDiagnosticGetLastMine =
-  (): RequestPair<NutritionCheefDiagnostic | null> => queryLastMine('nutritionCheefDiagnostic');
+  (): RequestPair<NutritionCheefDiagnostic | null> =>
+    queryLastMine<NutritionCheefDiagnostic>('nutritionCheefDiagnostic', {
+      optionalTexts: ['cheefDiagnosticUrl'],
+    });
 
 export const nutritionCheefDiagnosticCreate = (
   body: NutritionCheefDiagnosticBody,

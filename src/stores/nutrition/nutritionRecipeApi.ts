@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, withId } from '@/app/http/checkedQueries';
+import { queryList } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 import type { DietKey } from './nutritionDietApi';
 
@@ -50,11 +50,16 @@ export const nutritionRecipeSearch = (): RequestPair<NutritionRecipe[]> =>
   queryList<NutritionRecipe>(
     apiPath('nutritionRecipe', { ingredientsAsList: true, dietTags: 'all' }),
     {},
-    { ...withId, lists: ['tags', 'dietTags', 'mealTags', 'instructions', 'ingredients'] },
+    {
+      needs: ['id'],
+      lists: ['tags', 'dietTags', 'mealTags', 'instructions', 'ingredients'],
+      optionalTexts: ['name', 'pictureFileName', 'description'],
+      holds: { ingredients: { optionalTexts: ['name', 'type', 'indication', 'quantity'] } },
+    },
   );
 
 export const nutritionIngredientsSearch = (): RequestPair<NutritionIngredient[]> =>
-  queryList(apiPath('nutritionIngredient'));
+  queryList<NutritionIngredient>(apiPath('nutritionIngredient'), {}, { optionalTexts: ['name'] });
 
 type Wanted<Tag> = Tag | readonly Tag[] | '' | null | undefined;
 export type RecipeTagFilter = { dietTags?: Wanted<DietKey>; mealTags?: Wanted<Meal> };

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, type Shape } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 import { DateUtils, type DateValue } from '@/localization/DateUtils';
 
@@ -60,7 +60,30 @@ export type ClubIds = string | readonly string[];
 
 export const joinClubIds = (clubs: ClubIds): string => [clubs].flat().join();
 
-const shape = { needs: ['id', 'starts', 'ends'], texts: ['name'] } as const;
+const shape = {
+  needs: ['id', 'starts', 'ends'],
+  texts: ['name'],
+  optionalTexts: [
+    'starts',
+    'ends',
+    'seanceType',
+    'provider',
+    'coach',
+    'coachPicture',
+    'inviteMessage',
+  ],
+  holds: {
+    bookable: {
+      optionalTexts: ['externalLink', 'notBefore'],
+      holds: { block: { optionalTexts: ['reason'] } },
+    },
+    club: { optionalTexts: ['name'] },
+    room: { optionalTexts: ['name'] },
+    display: { optionalTexts: ['picture', 'color'] },
+    description: { optionalTexts: ['detail', 'video'] },
+    dates: { optionalTexts: ['starts', 'ends'] },
+  },
+} as const satisfies Shape<LiveSeance>;
 
 const toLocalTime = (value: DateValue) => DateUtils.format(value, 'YYYY-MM-DDTHH:mm:ss');
 
@@ -110,4 +133,8 @@ export const getLiveSeance = (
 export const getLiveLink = (
   clubId: string,
 ): RequestPair<{ liveServerSecureLink?: string | null }> =>
-  queryRecord(apiPath('liveLink', clubId));
+  queryRecord<{ liveServerSecureLink?: string | null }>(
+    apiPath('liveLink', clubId),
+    {},
+    { optionalTexts: ['liveServerSecureLink'] },
+  );

@@ -53,7 +53,12 @@ export type ShopCommandSearch = {
   includeShopPurchase?: boolean;
 };
 
-const shape = { needs: ['id'], lists: ['shopPurchases'] } as const;
+const shape = {
+  needs: ['id'],
+  lists: ['shopPurchases'],
+  optionalTexts: ['purchaseDate', 'adyenPayLinkUrl'],
+  holds: { shopPurchases: { optionalTexts: ['name'] } },
+} as const;
 
 const searchPath = (search: ShopCommandSearch) =>
   apiPath('shopCommand', {

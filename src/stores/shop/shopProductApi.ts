@@ -23,7 +23,11 @@ export type ShopProduct = {
   pinnedDate?: string | null;
 };
 
-const shape = { needs: ['id', 'ancestor'], lists: ['pictures'] } as const;
+const shape = {
+  needs: ['id', 'ancestor'],
+  lists: ['pictures'],
+  optionalTexts: ['name', 'category', 'description', 'pinnedDate'],
+} as const;
 
 export const shopProductSearchByClub = (clubId: string): RequestPair<ShopProduct[]> =>
   queryList<ShopProduct>(apiPath('shopProduct', { clubId }), {}, shape);

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import type { MeasureKey, MeasureValues, SeriesFormat } from '@/stores/reference/trainingData';
 
@@ -39,7 +39,16 @@ export type Exercise = ExerciseContent & {
   reportFields?: { [key in MeasureKey]?: boolean | number | null } | null;
 };
 
-const shape = { needs: ['id'], lists: ['muscles', 'tags'], texts: ['name'] } as const;
+export const contentTexts = {
+  optionalTexts: ['name', 'info', 'instruction', 'pictureFileName', 'videoLink', 'formatComment'],
+} as const satisfies Texts<ExerciseContent>;
+
+const shape = {
+  needs: ['id'],
+  lists: ['muscles', 'tags'],
+  texts: ['name'],
+  optionalTexts: [...contentTexts.optionalTexts, 'exerciseType'],
+} as const;
 
 /** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
 export const exerciseSearch = (
@@ -75,7 +84,14 @@ export type ExerciseReportChanges = { reportDate?: string | null; format?: Measu
 
 /** The member's sets of one exercise, in any order. */
 export const exerciseReportSearch = (exerciseId: string): RequestPair<ExerciseReport[]> =>
-  queryList<ExerciseReport>(apiPath('exerciseReport', { exerciseId }), {}, withId);
+  queryList<ExerciseReport>(
+    apiPath('exerciseReport', { exerciseId }),
+    {},
+    {
+      needs: ['id'],
+      optionalTexts: ['reportDate'],
+    },
+  );
 
 export const exerciseReportCreate = (
   clubId: string,

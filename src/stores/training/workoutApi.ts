@@ -1,9 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, type Shape } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import type { SeriesFormat } from '@/stores/reference/trainingData';
-import type { ExerciseContent } from './exerciseApi';
+import { contentTexts, type ExerciseContent } from './exerciseApi';
 
 const { query, queryJSON, queryFile } = initQueryManager();
 
@@ -51,6 +51,20 @@ export type Workout = {
   /** "premiumUser" marks a premium workout. */
   visibilityTag?: string | null;
 };
+
+export const workoutShape = {
+  needs: ['id'],
+  optionalTexts: [
+    'name',
+    'info',
+    'pictureFileName',
+    'videoLink',
+    'createdAt',
+    'pdf',
+    'visibilityTag',
+  ],
+  holds: { blocks: { optionalTexts: ['name'], holds: { exercises: contentTexts } } },
+} as const satisfies Shape<Workout>;
 
 export type WorkoutSource = 'sent' | 'client' | 'club';
 
@@ -114,13 +128,16 @@ export function getWorkoutSearch(
     limit: limit || undefined,
     sortDescending: sortDescending || undefined,
   });
-  return mapAnswer(queryList<Workout>(path, {}, withId), (workouts) =>
+  return mapAnswer(queryList<Workout>(path, {}, workoutShape), (workouts) =>
     workouts.map(completeWorkout),
   );
 }
 
 export const getWorkout = (workoutId: string): RequestPair<Workout> =>
-  mapAnswer(queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, withId), completeWorkout);
+  mapAnswer(
+    queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, workoutShape),
+    completeWorkout,
+  );
 
 /** Makes a workout of the member's own: an empty one, or a copy of what a report holds. */
 export function createWorkout(body: EmptyWorkout): RequestPair<{ id: string }>;

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import {
@@ -7,8 +7,9 @@ import {
   completeWorkout,
   getBlockExerciseAt,
   type Workout,
+  workoutShape,
 } from './workoutApi';
-import { completeWorkoutReport, type WorkoutReport } from './workoutReportApi';
+import { completeWorkoutReport, reportShape, type WorkoutReport } from './workoutReportApi';
 
 const { query, queryJSON } = initQueryManager();
 
@@ -45,6 +46,12 @@ export type WorkoutPack = {
 /** The address of a planned workout by its position, counted from 0. */
 export type WorkoutPackWorkout = { workoutPackId: string; weekIndex: number; workoutIndex: number };
 
+const packShape = {
+  needs: ['id'],
+  optionalTexts: ['name', 'description', 'pictureFileName', 'updatedAt'],
+  holds: { workoutPlan: { optionalTexts: ['description'], holds: { workouts: workoutShape } } },
+} as const satisfies Shape<WorkoutPack>;
+
 const completePack = (pack: WorkoutPack): WorkoutPack => ({
   ...pack,
   name: pack.name ?? '',
@@ -64,13 +71,13 @@ export const getWorkoutPackSearch = (
   avoidCache = false,
 ): RequestPair<WorkoutPack[]> =>
   mapAnswer(
-    queryList<WorkoutPack>(apiPath('workoutPack', { clubId }), {}, { ...withId, avoidCache }),
+    queryList<WorkoutPack>(apiPath('workoutPack', { clubId }), {}, { ...packShape, avoidCache }),
     (packs) => packs.map(completePack),
   );
 
 export const getWorkoutPack = (workoutPackId: string): RequestPair<WorkoutPack> =>
   mapAnswer(
-    queryRecord<WorkoutPack>(apiPath('workoutPack', workoutPackId, {}), {}, withId),
+    queryRecord<WorkoutPack>(apiPath('workoutPack', workoutPackId, {}), {}, packShape),
     completePack,
   );
 
@@ -136,6 +143,10 @@ const shape = {
   needs: ['id', 'startedAt'],
   lists: ['selectedIsoWeekDay'],
   texts: ['name'],
+  optionalTexts: ['pictureFileName', 'videoUrl', 'startedAt', 'finishedAt'],
+  holds: {
+    workoutPlanReport: { optionalTexts: ['description'], holds: { workoutReports: reportShape } },
+  },
 } as const;
 
 const completeWeek = (week: WeekPlanReport): WeekPlanReport => ({

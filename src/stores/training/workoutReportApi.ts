@@ -1,9 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, withId } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, type Shape } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
-import type { ExerciseContent, ExerciseReport } from './exerciseApi';
+import { contentTexts, type ExerciseContent, type ExerciseReport } from './exerciseApi';
 import { getBlockExerciseAt, type Workout, type WorkoutBlock } from './workoutApi';
 import type { WorkoutPackWorkout } from './workoutPackApi';
 
@@ -52,6 +52,36 @@ export type WorkoutReport = {
   /** May be empty in a list of reports. */
   blocks: WorkoutReportBlock[];
 };
+
+export const reportShape = {
+  needs: ['id'],
+  optionalTexts: [
+    'name',
+    'plannedAt',
+    'startDate',
+    'reportDate',
+    'deletionDate',
+    'updatedAt',
+    'coverImage',
+    'comment',
+    'pictureFileName',
+    'videoLink',
+  ],
+  holds: {
+    blocks: {
+      optionalTexts: ['name', 'athleteComment'],
+      holds: {
+        exercises: {
+          optionalTexts: ['athleteComment'],
+          holds: {
+            exercise: contentTexts,
+            exerciseReports: { optionalTexts: ['reportDate'] },
+          },
+        },
+      },
+    },
+  },
+} as const satisfies Shape<WorkoutReport>;
 
 /** Fills in the names and lists that the type promises and the server may leave out. */
 export const completeWorkoutReport = (report: WorkoutReport): WorkoutReport => ({
@@ -150,11 +180,11 @@ type ReportAsWorkout = Omit<WorkoutReport, 'blocks'> & Workout;
 export const nextPlannedId = '_nextPlanned';
 
 const queryReport = (id: string, plannedAtGte?: string) =>
-  queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }), {}, withId);
+  queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }), {}, reportShape);
 
 export const createWorkoutReport = (body: NewWorkoutReport): RequestPair<WorkoutReport> =>
   mapAnswer(
-    queryRecord<WorkoutReport>('workoutReport', { method: 'POST', body }, withId),
+    queryRecord<WorkoutReport>('workoutReport', { method: 'POST', body }, reportShape),
     completeWorkoutReport,
   );
 
@@ -170,7 +200,7 @@ export function getWorkoutReportSearch(
     workoutId: filter.workoutId,
     isInProgress: filter.isInProgress || undefined,
   });
-  return mapAnswer(queryList<WorkoutReport>(path, {}, withId), (reports) =>
+  return mapAnswer(queryList<WorkoutReport>(path, {}, reportShape), (reports) =>
     reports.map(completeWorkoutReport),
   );
 }
@@ -252,4 +282,12 @@ export type CalendarWorkout = {
 };
 
 export const calendarEventSearch = (): RequestPair<CalendarWorkout[]> =>
-  queryList<CalendarWorkout>(apiPath('calendarEvent'), {}, { needs: ['id', 'date'] });
+  queryList<CalendarWorkout>(
+    apiPath('calendarEvent'),
+    {},
+    {
+      needs: ['id', 'date'],
+      optionalTexts: ['date'],
+      holds: { workout: { optionalTexts: ['name'] } },
+    },
+  );
