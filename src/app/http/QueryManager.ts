@@ -32,6 +32,8 @@ export type QueryOptions = {
   handleError?: boolean;
   avoidBodyStringify?: boolean;
   avoidCache?: boolean;
+  /** How long to wait for the response, and again for its body. A minute unless given. */
+  timeoutInMs?: number;
 };
 
 /** A refusal of the server: the fields of its response, and what the whole app does about it. */
@@ -56,7 +58,7 @@ export const isAbortError = (error: unknown): boolean =>
   error instanceof Error && error.name === 'AbortError';
 
 const networkFailure = 'Network request failed';
-const timeoutInMs = 60_000;
+const defaultTimeoutInMs = 60_000;
 
 /** No response at all, as opposed to a refusal. */
 export const isNetworkError = (error: unknown): boolean =>
@@ -109,19 +111,22 @@ const encodeBody = (body: unknown): string | undefined =>
   typeof body === 'object' && body !== null ? JSON.stringify(body) : undefined;
 
 /** The caller's handle, and the connection, which a timeout closes as well. */
-type Exchange = { request: AbortController; connection: AbortController };
+type Exchange = { request: AbortController; connection: AbortController; timeoutInMs: number };
 
-function openExchange(): Exchange {
+function openExchange({ timeoutInMs = defaultTimeoutInMs }: QueryOptions): Exchange {
   const [request, connection] = [new AbortController(), new AbortController()];
   request.signal.addEventListener('abort', () => connection.abort());
-  return { request, connection };
+  return { request, connection, timeoutInMs };
 }
 
 /**
  * Waits for a response or its body. Every browser words a failed transport in its own way, and a
  * phone may wait for ever; the app knows one failure for all of it.
  */
-async function receive<T>(step: Promise<T>, { request, connection }: Exchange): Promise<T> {
+async function receive<T>(
+  step: Promise<T>,
+  { request, connection, timeoutInMs }: Exchange,
+): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
@@ -215,7 +220,7 @@ function query(
   requestParam: RequestParam = {},
   options: QueryOptions = {},
 ): RequestPair<Response> {
-  const exchange = openExchange();
+  const exchange = openExchange(options);
   return [send(path, requestParam, options, exchange), exchange.request];
 }
 
@@ -224,7 +229,7 @@ function queryJSON<T>(
   requestParam: RequestParam = {},
   options: QueryOptions = {},
 ): RequestPair<T> {
-  const exchange = openExchange();
+  const exchange = openExchange(options);
   const { request } = exchange;
   const answer = send(path, requestParam, options, exchange);
   const failIfAborted = () => {

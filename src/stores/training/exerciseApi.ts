@@ -1,6 +1,6 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import type { MeasureKey, MeasureValues, SeriesFormat } from '@/stores/reference/trainingData';
 
 const { queryJSON } = initQueryManager();
@@ -104,8 +104,13 @@ export const exerciseReportCreate = (
 export const exerciseReportEdit = (
   id: string,
   { reportDate, format }: ExerciseReportChanges,
+  options?: QueryOptions,
 ): RequestPair<unknown> =>
-  queryJSON(apiPath('exerciseReport', id), { method: 'PATCH', body: { reportDate, format } });
+  queryJSON(
+    apiPath('exerciseReport', id),
+    { method: 'PATCH', body: { reportDate, format } },
+    options,
+  );
 
 export const exerciseReportDelete = (id: string): RequestPair<unknown> =>
   queryJSON(apiPath('exerciseReport', id), { method: 'DELETE' });

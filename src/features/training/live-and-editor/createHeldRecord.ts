@@ -26,6 +26,7 @@ export function createHeldRecord<T extends { id: string }>(
   const busyCount = createSharedValue(0);
   /** The server may hold a change that no read has brought yet. */
   let isBehind = false;
+  let failedCount = 0;
 
   /** Only for a task whose turn it is. */
   async function readIfBehind(): Promise<void> {
@@ -47,11 +48,23 @@ export function createHeldRecord<T extends { id: string }>(
     return false;
   }
 
+  const sendInTurn = (send: () => Promise<unknown>) =>
+    inTurn(id, () =>
+      send().catch((error) => {
+        // A request whose response was lost has been applied all the same.
+        isBehind = true;
+        failedCount += 1;
+        throw error;
+      }),
+    );
+
   const catchUp = () => afterSaves(id, readIfBehind);
 
   return {
     record,
     busyCount,
+    /** How many saves have failed so far. */
+    countFailed: () => failedCount,
     whileBusy,
     readIfBehind,
     reportFailure,
@@ -59,20 +72,18 @@ export function createHeldRecord<T extends { id: string }>(
     /** Covers the screen, sends, then reads again. Resolves with whether the server accepted it. */
     save: (send: () => Promise<unknown>, { noFetch = false } = {}): Promise<boolean> =>
       whileBusy(async () => {
-        // A request whose response was lost has been applied all the same.
-        const task = () =>
-          send().finally(() => {
-            isBehind = true;
-          });
-        const isSaved = await inTurn(id, task).then(() => true, reportFailure);
+        const task = async () => {
+          await send();
+          isBehind = true;
+        };
+        const isSaved = await sendInTurn(task).then(() => true, reportFailure);
         if (isSaved && !noFetch) await catchUp().catch(reportFailure);
         return isSaved;
       }),
 
     /** A save that leaves the screen usable and needs no read of its own. Rejects when it fails. */
     async saveInBackground(send: () => Promise<unknown>): Promise<void> {
-      await inTurn(id, send).catch((error) => {
-        isBehind = true;
+      await sendInTurn(send).catch((error) => {
         reportFailure(error);
         throw error;
       });

@@ -4,7 +4,7 @@ import { idOf } from '@demo/kit/ids';
 import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
-import { unsteadyNetwork } from '@test/unsteadyNetwork';
+import { type Fate, unsteadyNetwork } from '@test/unsteadyNetwork';
 import { watchRenders } from '@test/watchRenders';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -133,6 +133,28 @@ test('a finish that fails stays, and keeps the answers for the next try', async 
   });
 });
 
+test('a workout waits for the series ticked last, and is not finished without them', async () => {
+  const { network, onServer } = await perform(fullBody);
+  await press('Continue');
+  const { promise: tick, resolve } = Promise.withResolvers<Fate>();
+  network.decide = ({ url }) => (url.includes('exerciseReport') ? tick : 'answered');
+  await press('Back squat 1');
+  await goBack();
+  await screen.findByText('You have logged 1 series on 16');
+  await press('Finish the session', /Moderate/, /I love it/, 'Save');
+  resolve('lost');
+  await expectToast('Save failed');
+  await findTick('Back squat 1', false);
+  expect((await onServer()).reportDate).toBeFalsy();
+
+  network.decide = () => 'answered';
+  await press('Back squat 1');
+  await goBack();
+  await press('Finish the session', 'Save');
+  await waitFor(() => expect(rootRoutes()[1].name).toBe('WorkoutFinishedScreen'));
+  expect(countSeriesDone(await onServer())).toEqual([16, 1]);
+});
+
 test('a drop leaves for the training home only when it has worked', async () => {
   const { network, onServer } = await perform();
   network.decide = () => 'lost';
@@ -145,11 +167,12 @@ test('a drop leaves for the training home only when it has worked', async () => 
 });
 
 test('ticked series are only removed after a question that counts them', async () => {
-  const { onServer } = await perform(fullBody);
-  await press('Continue', 'Back squat 1', 'Skip');
-  await findTick('Back squat 1', true);
-  await press('Actions, Back squat', 'Delete Exercise');
+  const { network, onServer } = await perform(fullBody);
+  await press('Continue');
+  const release = network.stall();
+  await press('Back squat 1', 'Skip', 'Actions, Back squat', 'Delete Exercise');
   await screen.findByText('Delete a report');
+  release();
   await press('Cancel', 'Continue', 'Plank 3', 'Dead bug 3', 'Plank 2');
   await findTick('Plank 2', true);
   await press('Edit superset repetition', '2', 'Confirm');
@@ -191,7 +214,7 @@ test('new values survive a failed save, and a series added meanwhile copies them
   await expectToast('Save failed');
 
   const release = network.stall();
-  await userEvent.click(lastSeries());
+  await userEvent.click(await waitFor(lastSeries));
   await press('Confirm');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('Add a series');

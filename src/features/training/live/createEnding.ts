@@ -13,7 +13,7 @@ export function createEnding({ held, modals, sheets, texts }: PerformTools, exit
   let forceQuit = false;
 
   function counted(text: string): string {
-    const [total, done] = countSeriesDone(held.record.get());
+    const [total, done] = countSeriesDone(held.getExpected());
     return fillString(text, [done, total]);
   }
 
@@ -29,7 +29,7 @@ export function createEnding({ held, modals, sheets, texts }: PerformTools, exit
     if (isSaved) leave(exit);
   }
 
-  async function finishWorkoutPerform() {
+  async function finishWorkoutPerform(failedBefore: number) {
     unsavedNotes = await sheets.displayWorkoutReportNotes(unsavedNotes);
     const { comment, ...ratings } = unsavedNotes;
     const fields = {
@@ -37,7 +37,7 @@ export function createEnding({ held, modals, sheets, texts }: PerformTools, exit
       ...ratings,
       ...(comment && { comment }),
     };
-    await leaveOnceSaved(held.finish(fields), exits.onFinished);
+    await leaveOnceSaved(held.finish(fields, failedBefore), exits.onFinished);
   }
 
   async function dropWorkoutPerform() {
@@ -76,9 +76,10 @@ export function createEnding({ held, modals, sheets, texts }: PerformTools, exit
 
     async finishPerform(): Promise<void> {
       if (isSaving) return;
+      const failedBefore = held.countFailed();
       const choice = await (held.record.get().reportDate ? askEndOfEditing() : askEnd());
       if (choice === 'navigateOut') leave(exits.onLeft);
-      else await { finishWorkoutPerform, dropWorkoutPerform }[choice]();
+      else await { finishWorkoutPerform, dropWorkoutPerform }[choice](failedBefore);
     },
   };
 }

@@ -3,7 +3,7 @@ import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
 import { signIn } from '@test/signIn';
 import { type Fate, unsteadyNetwork } from '@test/unsteadyNetwork';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import {
   createWorkoutReport,
   deleteWorkoutReport,
@@ -68,6 +68,18 @@ test('a refused tick or order is announced, and leaves the report as it was', as
   expect(await held.reorder((blocks) => [...blocks].reverse())).toBe(false);
   expect(held.record.get()).toEqual(before);
   expect(onFailure).toHaveBeenCalledTimes(2);
+});
+
+test('a tick that gets no answer is sent again after ten seconds', async () => {
+  const { network, sent, tick, addBlock, onServer } = await startWorkout();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  network.decide = () => (sent.length > 1 ? 'answered' : new Promise(() => {}));
+  const saving = Promise.all([tick(0), addBlock('Next')]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await saving;
+  const report = await onServer();
+  expect([countSeriesDone(report)[1], report.blocks.at(-1)?.name]).toEqual([1, 'Next']);
 });
 
 test('a reorder keeps a block that the screen has never got to see', async () => {

@@ -1,3 +1,4 @@
+import { isNetworkError } from '@/app/http/QueryManager';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
 import {
   deleteWorkoutReport,
@@ -13,12 +14,23 @@ import { convertBlockToDbFormat, startChanges, withSeriesChange } from './report
 
 export type HeldReport = ReturnType<typeof holdReport>;
 
+/**
+ * Sent twice, the change of a series does no harm. So a request that gets no answer, as in a cellar,
+ * holds up the changes behind it for a few seconds only.
+ */
+async function sendSeries(exerciseReportId: string, changes: ExerciseReportChanges): Promise<void> {
+  const send = () => exerciseReportEdit(exerciseReportId, changes, { timeoutInMs: 10_000 })[0];
+  await send().catch((error) => (isNetworkError(error) ? send() : Promise.reject(error)));
+}
+
 /** The report being performed, and its requests. It only ever holds what the server accepted. */
 export function holdReport(initial: WorkoutReport, holder: Holder) {
   const { id } = initial;
   const held = createHeldRecord(initial, { read: (one) => getWorkoutReport(one) }, holder);
   const { record } = held;
   const openedAt = new Date().toISOString();
+  /** The changes of series that are on their way. */
+  const sending = new Set<(report: WorkoutReport) => WorkoutReport>();
 
   async function sendFields(fields: WorkoutReportFields): Promise<void> {
     await workoutReportEdit(id, fields)[0];
@@ -32,6 +44,10 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   return {
     record,
     busyCount: held.busyCount,
+    countFailed: held.countFailed,
+
+    /** The report as it will be once the changes of series on their way have arrived. */
+    getExpected: () => [...sending].reduce((report, apply) => apply(report), record.get()),
 
     async start(): Promise<void> {
       if (startChanges(record.get(), openedAt).length > 0) await held.save(sendStart);
@@ -55,15 +71,20 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
         record.set({ ...record.get(), blocks });
       }),
 
-    sendExerciseReportEdit: (exerciseReportId: string, changes: ExerciseReportChanges) =>
-      held.saveInBackground(async () => {
-        await exerciseReportEdit(exerciseReportId, changes)[0];
-        record.set(withSeriesChange(record.get(), exerciseReportId, changes));
-      }),
+    sendExerciseReportEdit(exerciseReportId: string, changes: ExerciseReportChanges) {
+      const apply = (report: WorkoutReport) => withSeriesChange(report, exerciseReportId, changes);
+      sending.add(apply);
+      return held.saveInBackground(async () => {
+        await sendSeries(exerciseReportId, changes).finally(() => sending.delete(apply));
+        record.set(apply(record.get()));
+      });
+    },
 
-    finish: (fields: WorkoutReportFields) =>
+    /** Sends nothing if more saves have failed by then than `failedBefore`: a series may be missing. */
+    finish: (fields: WorkoutReportFields, failedBefore = held.countFailed()) =>
       held.save(
         async () => {
+          if (held.countFailed() > failedBefore) throw new Error('A change before the end failed');
           // A restore that failed at the opening would leave the finished report dropped.
           await sendStart();
           await sendFields(fields);

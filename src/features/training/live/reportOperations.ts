@@ -18,7 +18,7 @@ import { blockQuestions } from '../live-and-editor/blockQuestions';
 import { type PickerAnswer, pickExercises } from '../live-and-editor/pickExercises';
 import { fieldsOf, type SetValues } from '../shared/sets/setDraft';
 import { getCountdown } from './countdown';
-import { countDoneInCutLoops, nextSeriesFormat, withSeriesChange } from './reportRules';
+import { countDoneInCutLoops, nextSeriesFormat } from './reportRules';
 import type { AtSeries, PerformTools } from './WorkoutPerformContext';
 
 type AtBlock = { blockId: string };
@@ -27,7 +27,7 @@ export function blockOperations(tools: PerformTools) {
   const { held, drafts, modals, sheets, texts } = tools;
   const questions = blockQuestions(modals, texts);
   const getBlocks = () => held.record.get().blocks;
-  const find = (blockId: string) => findBlock(held.record.get(), blockId);
+  const find = (blockId: string) => findBlock(held.getExpected(), blockId);
 
   const change = (blockId: string, data: BlockChange) =>
     held.patchWorkoutReport({ type: 'blocks', payload: { location: { blockId }, data } });
@@ -108,7 +108,7 @@ const subjectOf = ({ exercise }: WorkoutReportBlockExercise) => ({
 export function exerciseOperations(tools: PerformTools) {
   const { held, drafts, modals, sheets, texts } = tools;
   const questions = blockQuestions(modals, texts);
-  const find = (blockExerciseId: string) => findBlockExercise(held.record.get(), blockExerciseId);
+  const find = (blockExerciseId: string) => findBlockExercise(held.getExpected(), blockExerciseId);
 
   const editCommentOf = (
     { id, athleteComment }: { id: string; athleteComment?: string | null },
@@ -215,11 +215,11 @@ export function seriesOperations({ held, drafts, modals, sheets, texts }: Perfor
 
   /** The countdown starts at once, whatever the network does. */
   function editExerciseReport({ exerciseReportId, ...changes }: AtSeries & ExerciseReportChanges) {
+    const saving = held.sendExerciseReportEdit(exerciseReportId, changes);
     if (changes.reportDate !== null) {
-      const changed = withSeriesChange(held.record.get(), exerciseReportId, changes);
-      sheets.displayCountdown(getCountdown({ exerciseReportId }, changed));
+      sheets.displayCountdown(getCountdown({ exerciseReportId }, held.getExpected()));
     }
-    return held.sendExerciseReportEdit(exerciseReportId, changes);
+    return saving;
   }
 
   return {
