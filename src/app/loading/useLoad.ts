@@ -18,6 +18,10 @@ export type Load<T> = {
   reload(): void;
 };
 
+/** What takes the place of the content: any refusal, and a temporary failure while nothing is held. */
+export const getObstacle = ({ value, error }: Pick<Load<unknown>, 'value' | 'error'>): unknown =>
+  value !== undefined && isTemporaryFailure(error) ? undefined : error;
+
 /** Returns null when there is nothing to load. `force` is true for `reload`. */
 type Loader<T> = (force: boolean) => Pending<T> | null;
 type Key = readonly (string | number | boolean | null | undefined)[];

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
-import { useFocusLoad } from '@/app/loading/useLoad';
+import { getObstacle, useFocusLoad } from '@/app/loading/useLoad';
 import { getURLPicturePath } from '@/app/media/webAddresses';
 import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -100,11 +100,11 @@ function useBookedSeance({ seance, vlClub }: Booking): Seance | null | undefined
   // This provider has no record of a single class.
   const hasNoRecord = directory?.find(({ id }) => id === mainClubId)?.provider === 'sportigo';
   const canAsk = directory !== undefined && !hasNoRecord;
-  const { value, error } = useFocusLoad(
+  const load = useFocusLoad(
     () => (canAsk ? getSeance(seance.id, vlClub?.id) : null),
     [canAsk, seance.id, vlClub?.id],
   );
-  return hasNoRecord || error !== undefined ? null : value;
+  return hasNoRecord || getObstacle(load) !== undefined ? null : load.value;
 }
 
 const styles = StyleSheet.create({

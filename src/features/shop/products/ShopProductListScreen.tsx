@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useFocusLoad } from '@/app/loading/useLoad';
+import { getObstacle, useFocusLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { inCategories } from '@/stores/categories';
@@ -23,7 +23,7 @@ export function ShopProductListScreen() {
     <NVLScreen>
       <RoundedList
         load={load}
-        data={load.error ? [] : inCategories(load.value ?? [], chosen)}
+        data={getObstacle(load) ? [] : inCategories(load.value ?? [], chosen)}
         emptyText={localText.emptyList}
         endSpace={filterButtonSpace}
         renderItem={({ item }) => (

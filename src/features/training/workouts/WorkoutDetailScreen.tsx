@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useFocusLoad, useLoad } from '@/app/loading/useLoad';
+import { getObstacle, useFocusLoad, useLoad } from '@/app/loading/useLoad';
 import { getExerciseThumbnailSync } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -41,7 +41,8 @@ export function WorkoutDetailScreen({ route, navigation }: ScreenProps<'WorkoutD
   const load = useFocusLoad(() => loadShownWorkout(identity), [JSON.stringify(identity)], {
     retriesOffline: true,
   });
-  const { value: workout, error } = load;
+  const workout = load.value;
+  const error = getObstacle(load);
   const { value: run } = useLoad(() => (runId ? getWorkoutPackReport(runId) : null), [runId]);
 
   const title = workout && !error ? workout.name : '';

@@ -88,6 +88,23 @@ test('a workout that was not found comes back with the next load, and refused ac
   await expectToast('Error while downloading');
 });
 
+test('a workout on the screen stays when the connection goes, and gives way once it is deleted', async () => {
+  let respond = json(legs);
+  const club = clubWith({ 'GET workout/legs': () => respond() });
+  const { sent } = await openSignedIn(['WorkoutDetailScreen', { workoutId: 'legs' }], { club });
+  const empty = 'This session does not contain any exercises at the moment.';
+  await screen.findByText(empty);
+
+  respond = () => refusal(503);
+  await act(async () => openRoute('homeTab'));
+  await act(async () => openRoute('trainingTab'));
+  // The third request follows from the failure of the second.
+  await waitFor(() => expect(sent.filter((one) => one === 'GET workout/legs?')).toHaveLength(3));
+  screen.getByText(empty);
+  respond = () => refusal(410, { restCode: 'resourceGone' });
+  await screen.findByText('The workout is no longer available');
+});
+
 test('a list that failed offers another try, and shows its rows without the favourites', async () => {
   let respond = () => refusal(403);
   const club = clubWith({

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
-import { useFocusLoad, useLoad } from '@/app/loading/useLoad';
+import { getObstacle, useFocusLoad, useLoad } from '@/app/loading/useLoad';
 import { useThumbnailPicture } from '@/app/media/getExerciseThumbnail';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -43,7 +43,8 @@ export function WorkoutPackDetailScreen({
   const load = useLoad(() => getWorkoutPack(workoutPackId), [workoutPackId], {
     retriesOffline: true,
   });
-  const { value: pack, error, isReloading, reload } = load;
+  const { value: pack, isReloading, reload } = load;
+  const error = getObstacle(load);
   const [pullOverlay, scrollOverlay, onScroll, headerHeight] = useUXTolvaro({
     deltaHeight: 200,
     isOpaque: true,
