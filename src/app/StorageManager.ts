@@ -87,6 +87,7 @@ const storageManager = {
 
   getLastMainClubLogin: () => load<{ id: string }>('lastMainClubLogin'),
   setLastMainClubLogin: (club: { id: string }) => store('lastMainClubLogin', club),
+  resetLastMainClubLogin: () => remove('lastMainClubLogin'),
 
   getSwitchMap: () => loadRecord('switchMap'),
   setSwitchMapKey: (name: string, value: unknown) =>
