@@ -17,8 +17,21 @@ const storage = initStorageManager();
 
 type MainClub = { id: string; themeColor?: string };
 
+let latestChoice = 0;
+
+/**
+ * Notes that the member has chosen a club, which may take a while to join. The function that it
+ * returns tells whether no other club has been chosen since, and nobody has signed out.
+ */
+export function beginClubChoice(): () => boolean {
+  latestChoice += 1;
+  const choice = latestChoice;
+  return () => choice === latestChoice;
+}
+
 /** Makes a club the member's main club, or leaves the member without one. */
 export async function updateMainClub(club: MainClub | null | undefined): Promise<void> {
+  beginClubChoice();
   if (!club?.id) {
     await removeDevice();
     return setMainClubId(null);
@@ -38,6 +51,7 @@ async function removeNotifications(): Promise<void> {
 const deviceRemovalTimeoutInMs = 5000;
 
 async function endSession(withToast: boolean): Promise<void> {
+  beginClubChoice();
   CrashReporter.clearUser();
   // A member without a connection wants to get out as well.
   const timeout = wait(deviceRemovalTimeoutInMs);

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAction } from '@/app/loading/useAction';
 import { ClubLine } from '@/features/shared/ClubLine';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -44,10 +43,19 @@ export function ClubList({
   }, [request]);
 
   const [pressedId, setPressedId] = useState<string>();
-  const [press, isPressed] = useAction(async (club: ClubEntry) => {
+  const [isPressed, setIsPressed] = useState(false);
+  const pending = useRef<string>(undefined);
+  // A second press on the same club does nothing, one on another club is a new choice.
+  const press = async (club: ClubEntry) => {
+    if (pending.current === club.id) return;
+    pending.current = club.id;
     setPressedId(club.id);
+    setIsPressed(true);
     await onClubPress(club);
-  });
+    if (pending.current !== club.id) return;
+    pending.current = undefined;
+    setIsPressed(false);
+  };
   const waitingId = isPressed || isJoining ? pressedId : undefined;
 
   return (

@@ -11,6 +11,7 @@ import { config } from '@/app/config/config';
 import { useContextSession } from '@/app/session';
 import { getApplicationId } from '@/platform/device';
 import { DevicePosition } from '@/platform/position';
+import { getAthleteClubs } from '@/stores/account/athleteApi';
 import { logInUser, logOutUser } from '@/stores/account/memberSession';
 import { ClubSelectionScreen } from './ClubSelectionScreen';
 
@@ -33,6 +34,9 @@ async function openChoice(club: Pick<DemoClub, 'fetch'>) {
   renderInApp(<Root />, { club });
   await act(() => logInUser('ines@club.test', demoPassword));
 }
+
+const isAbout = async (request: Request, clubId: string) =>
+  (await request.clone().text()).includes(clubId);
 
 const switchNearby = async () =>
   userEvent.click(await screen.findByRole('checkbox', { name: 'Nearby' }));
@@ -75,6 +79,26 @@ test('a club that is pressed twice is joined once, while its row waits', async (
   joining.resolve();
   await screen.findByText(`in club ${clubIdOf.preau}`);
   expect(joins).toBe(1);
+});
+
+test('a club that takes long to join gives way to the one pressed after it', async () => {
+  const club = createClub();
+  const joining = Promise.withResolvers<void>();
+  await openChoice({
+    fetch: async (request) => {
+      const isFirst = request.method === 'POST' && (await isAbout(request, clubIdOf.preau));
+      if (isFirst) await joining.promise;
+      return club.fetch(request);
+    },
+  });
+  await press('Le Préau');
+  await press('Halle Vapeur');
+  await screen.findByText(`in club ${clubIdOf.halleVapeur}`);
+  joining.resolve();
+  await waitFor(async () =>
+    expect((await getAthleteClubs()[0]).map(({ id }) => id)).toContain(clubIdOf.preau),
+  );
+  screen.getByText(`in club ${clubIdOf.halleVapeur}`);
 });
 
 test('a member finds the nearest club, also after refusing to tell the position', async () => {

@@ -5,7 +5,7 @@ import { allOf, isCalledOff, mapAnswer, type ReadPair } from '@/app/loading/pend
 import { useLoad } from '@/app/loading/useLoad';
 import { getCurrentTranslations, useTranslation } from '@/localization/LocalizationProvider';
 import { getAthleteClubs } from '@/stores/account/athleteApi';
-import { updateMainClub } from '@/stores/account/memberSession';
+import { beginClubChoice, updateMainClub } from '@/stores/account/memberSession';
 import { getAllClubs, postPureClient } from '@/stores/club/clubApi';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -82,12 +82,14 @@ const subscriptionNeeded = 412;
 
 /** Joins a club and makes it the main club, which ends the choice. */
 async function joinFirstClub(club: ClubEntry): Promise<void> {
+  const isLatestChoice = beginClubChoice();
   try {
     await postPureClient(club.id)[0];
-    await updateMainClub(club);
+    if (isLatestChoice()) await updateMainClub(club);
   } catch (error) {
     const { handleAction, statusCode } = isServerError(error) ? error : {};
-    if (handleAction || isCalledOff(error)) return; // The app shows another screen.
+    // The app shows another screen, or is about to.
+    if (handleAction || isCalledOff(error) || !isLatestChoice()) return;
     const { clientRefused, clubLimitReached } = getCurrentTranslations().ClubSelectionScreen;
     const needsSubscription = statusCode === subscriptionNeeded;
     void showToast(needsSubscription ? clientRefused.activeClient : clubLimitReached);

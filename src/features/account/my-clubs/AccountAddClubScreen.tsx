@@ -5,9 +5,8 @@ import { allOf, mapAnswer } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
-import { getSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { updateMainClub } from '@/stores/account/memberSession';
+import { beginClubChoice, updateMainClub } from '@/stores/account/memberSession';
 import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { postPureClient } from '@/stores/club/clubApi';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
@@ -27,12 +26,11 @@ export function AccountAddClubScreen({ navigation }: ScreenProps<'AccountAddClub
 
   const [join, isJoining] = useAction(
     async (club: ClubEntry) => {
-      const { athleteId } = getSession();
+      const isLatestChoice = beginClubChoice();
       await postPureClient(club.id)[0];
       await reloadStoreAthlete()[0];
       await fetchClubList().query;
-      // Who has signed out meanwhile must not find a main club at the next sign-in.
-      if (getSession().athleteId !== athleteId) return;
+      if (!isLatestChoice()) return;
       await updateMainClub({ ...club });
       if (navigation.isFocused()) navigation.goBack();
     },

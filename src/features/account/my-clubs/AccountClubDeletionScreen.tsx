@@ -6,6 +6,7 @@ import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { updateDevice } from '@/stores/account/deviceApi';
+import { updateMainClub } from '@/stores/account/memberSession';
 import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { type Club, deletePureClient } from '@/stores/club/clubApi';
 import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
@@ -47,6 +48,8 @@ export function AccountClubDeletionScreen() {
       ({ clubs }) => !clubs.some(({ id }) => id === club.id),
       (athlete) => ({ ...athlete, clubs: athlete.clubs.filter(({ id }) => id !== club.id) }),
     )[0];
+    // The member has opened the club while it was being removed.
+    if (club.id === getSession().mainClubId) return updateMainClub(null);
     await dropFromPlanning(club);
     await fetchClubList().query;
     const { mainClubId } = getSession();

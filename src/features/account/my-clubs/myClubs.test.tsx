@@ -50,6 +50,41 @@ test('a club stays when its removal is declined or refused', async () => {
   screen.getByText('5/50');
 });
 
+test('a club that is still being joined leaves the one alone that is opened meanwhile', async () => {
+  const demo = createClub();
+  const joining = Promise.withResolvers<void>();
+  const club = withResponses(demo, {
+    'POST client': (request) => joining.promise.then(() => demo.fetch(request)),
+  });
+  await openSignedIn(['AccountClubSelectionScreen'], { club });
+  await press('Add');
+  await press('Le Préau');
+  act(() => navigationRef.goBack());
+  await press('Quai Neuf');
+  await waitFor(() => expect(getSession().mainClubId).toBe(clubIdOf.quaiNeuf));
+  joining.resolve();
+  await screen.findByText('6/50');
+  await screen.findByText('Le Préau');
+  expect(getSession().mainClubId).toBe(clubIdOf.quaiNeuf);
+});
+
+test('a club that is opened while it is being removed asks for another one', async () => {
+  const demo = createClub();
+  const leaving = Promise.withResolvers<void>();
+  const club = withResponses(demo, {
+    'DELETE client': (request) => leaving.promise.then(() => demo.fetch(request)),
+  });
+  await openSignedIn(['AccountClubSelectionScreen'], { club });
+  await press('Modify');
+  await press('Quai Neuf');
+  await press('Confirm');
+  act(() => navigationRef.goBack());
+  await press('Quai Neuf');
+  await waitFor(() => expect(getSession().mainClubId).toBe(clubIdOf.quaiNeuf));
+  leaving.resolve();
+  await waitFor(() => expect(getSession().mainClubId).toBeNull());
+});
+
 test('a club that the member leaves also leaves the planning’s filter', async () => {
   const { harbourLane, quaiNeuf } = clubIdOf;
   const { sent } = await openSignedIn(['PlanningScreen']);
