@@ -9,6 +9,31 @@ const loadedFonts = () =>
     .flatMap(({ name }) => /(\w+)\.ttf$/.exec(name)?.[1] ?? [])
     .sort();
 
+test('fonts whose request fails once come with the next try', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const tried = new Set<string>();
+  class UnsteadyFont extends FontFace {
+    constructor(family: string, source: string, settings?: FontFaceDescriptors) {
+      const isLost = source.startsWith('url') && !tried.has(family);
+      super(family, isLost ? 'url("/lost.woff")' : source, settings);
+      if (isLost) tried.add(family);
+    }
+  }
+  vi.stubGlobal('FontFace', UnsteadyFont);
+  registerFonts();
+  render(<p style={{ fontFamily: 'Inter-Bold, material-community' }}>Planning</p>);
+  const arrived = () =>
+    [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => family);
+  await vi.waitFor(() => {
+    expect(arrived()).toContain('material-community');
+    expect(loadedFonts()).toEqual(['Inter_700Bold', 'MaterialCommunityIcons']);
+  });
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  document.fonts.clear();
+  performance.clearResourceTimings();
+});
+
 test('a browser loads the icons and the weights that a text shows, no others', async () => {
   registerFonts();
   render(<p style={{ fontFamily: 'Inter-Medium' }}>Planning</p>);

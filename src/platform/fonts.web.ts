@@ -28,6 +28,15 @@ export const iconFonts = { 'material-community': icons };
 const systemFonts = ['Roboto', 'Arial', 'Helvetica', 'Liberation Sans', 'DejaVu Sans'];
 const systemSource = systemFonts.map((name) => `local("${name}")`).join(', ');
 
+const retryDelayInMs = 4000;
+
+/** Loads until it has worked. A font asks for its file once, so each further try takes a new one. */
+const loadFont = (makeFont: () => FontFace, font = makeFont()): Promise<FontFace> =>
+  font.load().catch(async () => {
+    await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+    return loadFont(makeFont);
+  });
+
 /**
  * A font of the system draws a text until the right file is here. That the browser takes it up is
  * the sign that the file is wanted: nobody loads a weight that no text shows.
@@ -41,18 +50,26 @@ async function registerTextFont(
   document.fonts.add(standIn);
   await standIn.loaded.catch(() => {});
   onWanted();
-  const font = await new FontFace(family, `url("${address}")`).load();
-  document.fonts.add(font);
+  document.fonts.add(await loadFont(() => new FontFace(family, `url("${address}")`)));
   document.fonts.delete(standIn);
 }
 
+/** Without its own font an icon would be an empty box, so the page knows it before it is loaded. */
+function addIconFont(): FontFace {
+  const font = new FontFace('material-community', `url("${icons}")`, { display: 'block' });
+  document.fonts.add(font);
+  return font;
+}
+
 export function registerFonts(): void {
-  // Without its own font an icon would be an empty box.
-  const iconFont = new FontFace('material-community', `url("${icons}")`, { display: 'block' });
-  document.fonts.add(iconFont);
+  const iconFont = addIconFont();
+  let isLoading = false;
   // It is large, and reading it would hold up the first screen: it follows the first text.
-  const loadIcons = () => runAfterInteractions(() => void iconFont.load().catch(() => {}));
+  const loadIcons = () => {
+    if (!isLoading) runAfterInteractions(() => void loadFont(addIconFont, iconFont));
+    isLoading = true;
+  };
   for (const [family, address] of Object.entries(textFonts)) {
-    registerTextFont(family, address, loadIcons).catch(() => {}); // The stand-in stays.
+    void registerTextFont(family, address, loadIcons);
   }
 }

@@ -1,8 +1,8 @@
 import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { renderInApp } from '@test/renderInApp';
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { View } from 'react-native';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { PictureSource } from '@/ui/shared/pictures/usePicture';
 import { PictureThumbnail } from './PictureThumbnail';
 import { PVLShadowInside } from './PVLShadowInside';
@@ -32,6 +32,16 @@ describe('PictureThumbnail', () => {
         return { image: image?.getAttribute('src') ?? null, text: container.textContent };
       })
       .toEqual({ image: shown, text: shown ? '' : placeHolderIcon });
+  });
+
+  test('a picture that a bad network has cost comes with the next try', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const { container } = renderInApp(<PictureThumbnail source={{ uri: good }} />);
+    act(() => void container.querySelector('img')?.dispatchEvent(new Event('error')));
+    screen.getByText(placeHolderIcon);
+    act(() => void vi.advanceTimersByTime(4000));
+    expect(container.querySelector('img')?.src).toBe(good);
   });
 
   test('another source gets its own chance after a broken one', async () => {

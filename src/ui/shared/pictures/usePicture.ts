@@ -1,5 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import type { ImageProps, ImageSource } from 'expo-image';
-import { useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { retryDelayInMs } from '@/app/http/QueryManager';
+import { followAppState } from '@/platform/appState';
 
 /** An address may be missing: not known yet, or not given by the server. */
 type RemotePicture = { uri?: string | null; width?: number; height?: number };
@@ -28,11 +31,12 @@ function pictureCandidates(source: PictureSource | null | undefined): Candidate[
 
 /**
  * The properties of the image that shows a picture; undefined, for a placeholder, when it has no
- * address or only broken ones.
+ * address or only broken ones. Those are tried again, as the network may have been to blame.
  */
 export function usePicture(source: PictureSource | null | undefined): ImageProps | undefined {
   const [broken, setBroken] = useState<string[]>([]);
   const current = pictureCandidates(source).find(({ key }) => !broken.includes(key));
+  useRetry(!current && broken.length > 0, () => setBroken([]));
   return (
     current && {
       source: current.source,
@@ -43,4 +47,24 @@ export function usePicture(source: PictureSource | null | undefined): ImageProps
       onError: () => setBroken((keys) => [...keys, current.key]),
     }
   );
+}
+
+/** Calls `retry` after a pause, and when the member opens the screen or comes back to the app. */
+function useRetry(hasFailed: boolean, retry: () => void): void {
+  const screen = use(NavigationContext);
+  const pause = useRef(retryDelayInMs);
+  const onRetry = useEffectEvent(retry);
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setTimeout(() => onRetry(), pause.current);
+    pause.current *= 2; // The address may be wrong for good.
+    const stopFocus = screen?.addListener('focus', () => onRetry());
+    const stopAppState = followAppState((isActive) => isActive && onRetry());
+    return () => {
+      clearTimeout(timer);
+      stopFocus?.();
+      stopAppState();
+    };
+  }, [hasFailed, screen]);
 }
