@@ -53,12 +53,24 @@ test('another unit reports the same number', async () => {
   ]);
 });
 
-test('a long number has room on a small phone', async () => {
+test.each([
+  ['reps', 312],
+  ['repeticiones', 312],
+  ['repeticiones', 364],
+])('a long number has room beside or above "%s" in %d', async (unit, width) => {
   renderInApp(
-    <View style={{ width: 312 }}>
-      <PVLInputStepper initialValue={86399} unit="reps" />
+    <View style={{ width }}>
+      <PVLInputStepper initialValue={86399} unit={unit} />
     </View>,
   );
   const field = await screen.findByRole('textbox');
-  await waitFor(() => expect(field.scrollWidth).toBe(field.clientWidth));
+  await waitFor(() => {
+    expect(field.scrollWidth).toBe(field.clientWidth);
+    const { right, bottom } = field.getBoundingClientRect();
+    const { paddingRight, paddingBottom } = getComputedStyle(field);
+    const { left, top } = screen.getByText(unit).getBoundingClientRect();
+    const isBeside = left >= right - Number.parseFloat(paddingRight);
+    const isBelow = top >= bottom - Number.parseFloat(paddingBottom);
+    expect(isBeside || isBelow).toBe(true);
+  });
 });

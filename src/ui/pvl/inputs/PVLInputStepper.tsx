@@ -25,8 +25,9 @@ type PVLInputStepperProps = {
 };
 
 const narrowWidth = 300;
-/** Below this, a number such as 102.5 needs the space that would keep it in the middle. */
-const tightWidth = 340;
+/** What a number such as 86,399 takes. */
+const numberWidth = 64;
+const unitHeight = 16;
 
 export function PVLInputStepper({
   label,
@@ -44,9 +45,13 @@ export function PVLInputStepper({
     displayString(cleanStringValue(plainNumberText(initialValue))),
   );
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const [fieldWidth, setFieldWidth] = useState(Number.POSITIVE_INFINITY);
+  const [unitWidth, setUnitWidth] = useState(0);
   const { fontScale } = useWindowDimensions();
   const isNarrow = width < narrowWidth * fontScale;
-  const isTight = !isNarrow && width < tightWidth * fontScale;
+  const unitRoom = unitWidth > 0 ? unitWidth + 8 : 0;
+  const spareWidth = fieldWidth - unitRoom - numberWidth * fontScale;
+  const isUnitBelow = spareWidth < 0;
   const { shownText, noteTyped, noteLeft } = useTypedText(text);
 
   const change = (typed: string, newUnit = unit) => {
@@ -77,7 +82,10 @@ export function PVLInputStepper({
       ) : null}
       <PVLViewSurface themeShade="s1" style={isNarrow ? styles.narrow : styles.wide}>
         <ButtonSteppers steps={steps.filter((each) => each < 0)} onStep={step} />
-        <View style={isNarrow ? undefined : styles.field}>
+        <View
+          style={isNarrow ? undefined : styles.field}
+          onLayout={({ nativeEvent }) => setFieldWidth(nativeEvent.layout.width)}
+        >
           <TextInput
             aria-label={[label, unit].filter(Boolean).join(', ') || undefined}
             inputMode="decimal"
@@ -88,14 +96,19 @@ export function PVLInputStepper({
             onBlur={noteLeft}
             style={[
               styles.input,
-              isTight && styles.tight,
+              isUnitBelow
+                ? { paddingBottom: unitHeight * fontScale }
+                : // As much on the left keeps the number in the middle.
+                  { paddingLeft: Math.min(spareWidth, unitRoom), paddingRight: unitRoom },
               PVLLabel.getStyleTag('h6', { color: palette.s1.on }),
             ]}
           />
-          <View style={styles.unit}>
-            <PVLLabel tag="c2" empty>
-              {unit}
-            </PVLLabel>
+          <View style={[styles.unit, isUnitBelow ? styles.below : styles.beside]}>
+            <View onLayout={({ nativeEvent }) => setUnitWidth(nativeEvent.layout.width)}>
+              <PVLLabel tag="c2" empty>
+                {unit}
+              </PVLLabel>
+            </View>
           </View>
         </View>
         <ButtonSteppers steps={steps.filter((each) => each > 0)} onStep={step} />
@@ -132,22 +145,10 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 8 },
   narrow: { gap: 8, padding: 8, borderRadius: 8 },
   field: { flex: 1 },
-  input: {
-    width: '100%',
-    minHeight: 44,
-    paddingLeft: 28,
-    paddingRight: 28,
-    textAlign: 'center',
-  },
-  tight: { paddingLeft: 0 },
-  unit: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 4,
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  input: { width: '100%', minHeight: 44, textAlign: 'center' },
+  unit: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
+  beside: { top: 0, right: 4, justifyContent: 'center' },
+  below: { left: 0, right: 0, alignItems: 'center' },
   group: { flexDirection: 'row', alignItems: 'center', borderRadius: 6 },
   separator: { alignSelf: 'center', height: 22 },
   button: { flexGrow: 1, minWidth: 44, minHeight: 44, justifyContent: 'center' },
