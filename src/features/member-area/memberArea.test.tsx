@@ -8,6 +8,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
@@ -362,4 +363,13 @@ test('back at the home, a cancellation that lost its response shows', async () =
   await expectToast('An error occurred during cancellation. Please try again.');
   act(() => navigationRef.dispatch(StackActions.popToTop()));
   await see(/Will be cancelled on/);
+});
+
+test('on a narrow phone a book of tickets shows the whole day on which it expires', async () => {
+  onTestFinished(() => page.viewport(412, 860));
+  await page.viewport(320, 860);
+  await openSignedIn(['ProductScreen']);
+  const [period] = await see(/^\d+ \w+ \d{4} - /);
+  await waitFor(() => expect(period?.scrollHeight).toBe(period?.clientHeight));
+  expect(period?.scrollWidth).toBe(period?.clientWidth);
 });

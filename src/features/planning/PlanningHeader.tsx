@@ -43,6 +43,7 @@ export function PlanningHeader({ selectedDate, setSelectedDate, style }: Plannin
         maxDate={startOfDay(today, 32)}
         selectedDate={selectedDate}
         onDateSelected={setSelectedDate}
+        paddingHorizontal={12}
         onWeekChanged={(month) =>
           navigation.setOptions({
             title: fillString(localText.title, month),

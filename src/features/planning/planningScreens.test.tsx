@@ -53,6 +53,12 @@ test('running through the days ends on the classes of the marked one', async () 
   await screen.findByText('Wednesday 8 May');
 });
 
+test('the last day of a week keeps clear of the screen’s edge', async () => {
+  await openSignedIn(['PlanningScreen'], { club: openClub().club });
+  const sunday = await screen.findByRole('tab', { name: /Sunday 12/ });
+  await waitFor(() => expect(innerWidth - sunday.getBoundingClientRect().right).toBeCloseTo(13, 0));
+});
+
 test('a planning that was left open starts with today when the app is opened the next day', async () => {
   await openSignedIn(['PlanningScreen'], { club: openClub().club });
   await pressDay(/Wednesday 8/);

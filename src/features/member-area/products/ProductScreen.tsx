@@ -98,10 +98,15 @@ function ProductList({ load, showsExpired }: ProductListProps) {
   );
 }
 
-function Line({ text, style }: { text?: string | null; style: NVLLabelStyle }) {
+/** A period that needs two lines has a date on each. */
+const keepDatesWhole = (period: string) => period.replace(/(?<!-) (?!-)/g, '\u00a0');
+
+type LineProps = { text?: string | null; numberOfLines?: number; style: NVLLabelStyle };
+
+function Line({ text, numberOfLines = 1, style }: LineProps) {
   if (!text) return null;
   return (
-    <NVLLabel numberOfLines={1} style={[styles.line, style]}>
+    <NVLLabel numberOfLines={numberOfLines} style={[styles.line, style]}>
       {text}
     </NVLLabel>
   );
@@ -121,7 +126,11 @@ function ProductItem({ product, onPress }: { product: MemberProduct; onPress(): 
         )}
       </VLGrayscale>
       <View style={styles.lines}>
-        <Line text={describePeriod(product)} style={styles.period} />
+        <Line
+          text={keepDatesWhole(describePeriod(product))}
+          numberOfLines={2}
+          style={styles.period}
+        />
         <Line text={name} style={styles.name} />
         <Line text={credits && `${credits} ${localText.credits}`} style={styles.credits} />
         <Line text={club?.name && clubsName} style={styles.clubs} />

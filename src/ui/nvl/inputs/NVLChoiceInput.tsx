@@ -29,9 +29,13 @@ export function NVLChoiceInput<Value extends ChoiceValue>({
   textStyle,
 }: NVLChoiceInputProps<Value>) {
   const [chosen, setChosen] = useState(initialValue);
-  // Large letters need the whole width.
-  const isRow = !useIsTextLarge();
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const isTextLarge = useIsTextLarge();
   if (!options) return null;
+
+  // Large letters and long words need the whole width.
+  const share = (width - gap * (options.length - 1)) / options.length;
+  const isRow = !isTextLarge && widestWord(options) <= share;
 
   const choose = (value: Value) => {
     const next = enableUnselect && value === chosen ? null : value;
@@ -40,7 +44,10 @@ export function NVLChoiceInput<Value extends ChoiceValue>({
   };
 
   return (
-    <View style={[styles.buttons, isRow && styles.row, style]}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.buttons, isRow && styles.row, style]}
+    >
       {options.map(({ value, label }) => (
         <NVLButton
           key={String(value)}
@@ -58,8 +65,18 @@ export function NVLChoiceInput<Value extends ChoiceValue>({
   );
 }
 
+const gap = 15;
+const letterWidth = 8;
+const margins = 12;
+
+/** About what the longest word takes, with some room around it. */
+const widestWord = (options: readonly ChoiceOption<ChoiceValue>[]): number =>
+  Math.max(...options.flatMap(({ label }) => label.split(' ')).map(({ length }) => length)) *
+    letterWidth +
+  margins;
+
 const styles = StyleSheet.create({
-  buttons: { gap: 15 },
+  buttons: { gap },
   row: { flexDirection: 'row' },
   button: { minHeight: 48, paddingHorizontal: 4, borderWidth: 0, borderRadius: 8 },
   share: { flex: 1 },

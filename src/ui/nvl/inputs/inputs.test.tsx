@@ -153,3 +153,19 @@ test('a second press clears a choice; a check box asks for the opposite of its v
   await userEvent.click(screen.getByRole('checkbox', { name: 'Agree', checked: true }));
   expect(onChange.mock.calls).toEqual([[0], [null], [false]]);
 });
+
+test('a long word keeps clear of the edges of its button', async () => {
+  const sexes = ['Femme', 'Homme', 'Non communiqué'].map((label) => ({ value: label, label }));
+  renderInApp(
+    <View style={{ width: 300 }}>
+      <NVLChoiceInput options={sexes} />
+    </View>,
+  );
+  const text = await screen.findByText('Non communiqué');
+  const word = document.createRange();
+  word.selectNodeContents(text);
+  await waitFor(() => {
+    const button = screen.getByRole('button', { name: 'Non communiqué' }).getBoundingClientRect();
+    expect(word.getBoundingClientRect().left - button.left).toBeGreaterThan(5);
+  });
+});
