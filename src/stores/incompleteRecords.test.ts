@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { RequestPair } from '@/app/http/QueryManager';
+import { type Pending, promiseOf } from '@/app/loading/pending';
 import { bookingSearch } from './booking/bookingApi';
 import { getAllClubs } from './club/clubApi';
 import { mandateCreate, mandateValidationCreate } from './member-area/paymentApi';
@@ -7,9 +8,9 @@ import { documentSearchByClub } from './member-area/subscriptionApi';
 import { nutritionDietGetLastMine } from './nutrition/nutritionDietApi';
 import { seanceSearch } from './seance/seanceApi';
 import { shopProductSearchByClub } from './shop/shopProductApi';
-import { createWorkout, getWorkout } from './training/workoutApi';
+import { getWorkout } from './training/workoutApi';
 import { workoutPackReportSearch } from './training/workoutPackApi';
-import { calendarEventSearch, getWorkoutReport } from './training/workoutReportApi';
+import { calendarEventSearch, copyToWorkout, getWorkoutReport } from './training/workoutReportApi';
 
 const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
 
@@ -37,14 +38,14 @@ test.each<[string, string, () => RequestPair<{ id: unknown }[]>]>([
   expect(await search()[0]).toMatchObject([{ id: 'whole' }]);
 });
 
-test.each<[string, () => RequestPair<unknown>]>([
+test.each<[string, () => Pending<unknown>]>([
   ['diet', nutritionDietGetLastMine],
   ['workout', () => getWorkout('1')],
   ['report', () => getWorkoutReport('1')],
-  ['copy of a report', () => createWorkout({ workoutReportId: '1' })],
+  ['copy of a report', () => copyToWorkout({ id: '1', name: '', blocks: [] })],
   ['new mandate', () => mandateCreate('club', {})],
   ['signature request', () => mandateValidationCreate('club', '1')],
 ])('an empty record is not taken for a %s', async (_, request) => {
   respondWith({});
-  await expect(request()[0]).rejects.toThrow('The response');
+  await expect(promiseOf(request())).rejects.toThrow('The response');
 });

@@ -1,7 +1,6 @@
-import type { RequestPair } from '@/app/http/QueryManager';
 import { getSession } from '@/app/session';
 import { getQueueEnd, inOrder } from './inOrder';
-import { makeCancelError, type ReadPair } from './pending';
+import { cancelPending, makeCancelError, type Pending, promiseOf, type ReadPair } from './pending';
 
 /** A task that has to wait is cancelled if somebody else is signed in by then. */
 function forPresentMember<T>(task: () => Promise<T>): () => Promise<T> {
@@ -21,20 +20,17 @@ export async function afterSaves<T>(recordId: string, task: () => Promise<T>): P
 }
 
 /** A screen's first read of a record, which holds what an earlier visit was still saving. */
-export function readAfterSaves<T>(
-  recordId: string,
-  read: (id: string) => RequestPair<T>,
-): ReadPair<T> {
-  let request: RequestPair<T> | undefined;
+export function readAfterSaves<T>(recordId: string, read: (id: string) => Pending<T>): ReadPair<T> {
+  let reading: Pending<T> | undefined;
   let isCancelled = false;
   const answer = afterSaves(recordId, () => {
     if (isCancelled) return Promise.reject();
-    request = read(recordId);
-    return request[0];
+    reading = read(recordId);
+    return promiseOf(reading);
   });
   const cancel = () => {
     isCancelled = true;
-    request?.[1].abort();
+    if (reading) cancelPending(reading);
   };
   return [answer, { cancel }];
 }

@@ -1,6 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
+import { mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
+import { DateUtils } from '@/localization/DateUtils';
 import type { MeasureKey, MeasureValues, SeriesFormat } from '@/stores/reference/trainingData';
 
 const { queryJSON } = initQueryManager();
@@ -98,8 +101,18 @@ export const exerciseReportCreate = (
   exerciseId: string,
   reportDate: string,
   format: MeasureValues,
-): RequestPair<unknown> =>
-  queryJSON('exerciseReport', { method: 'POST', body: { clubId, exerciseId, reportDate, format } });
+): ReadPair<unknown> =>
+  sendOnce<unknown>(
+    `exerciseReport ${exerciseId} ${JSON.stringify(format)}`,
+    () => {
+      const body = { clubId, exerciseId, reportDate, format };
+      return queryJSON('exerciseReport', { method: 'POST', body });
+    },
+    () =>
+      mapAnswer(exerciseReportSearch(exerciseId), (sets) =>
+        sets.find((set) => DateUtils.date(set.reportDate).isSame(reportDate)),
+      ),
+  );
 
 export const exerciseReportEdit = (
   id: string,

@@ -2,8 +2,10 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { connectTo } from '@test/connectTo';
 import { signIn } from '@test/signIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { expect, test, vi } from 'vitest';
 import type { RequestPair } from '@/app/http/QueryManager';
+import type { ReadPair } from '@/app/loading/pending';
 import { downloadFile } from '@/platform/fileDownload';
 import {
   exerciseReportCreate,
@@ -16,19 +18,23 @@ import {
   createWorkout,
   deleteWorkout,
   getExerciceWorkout,
+  getOwnWorkouts,
   getWorkout,
   getWorkoutPdf,
   getWorkoutSearch,
   patchWorkout,
 } from './workoutApi';
 import {
+  createWorkoutPackReport,
   getExerciseWorkoutPack,
   getWorkoutPackSearch,
   getWorkoutWorkoutPack,
   workoutPackReportSearch,
 } from './workoutPackApi';
 import {
+  copyToWorkout,
   createWorkoutReport,
+  getWorkoutReport,
   getWorkoutReportExercise,
   getWorkoutReportExerciseById,
   getWorkoutReportForWorkout,
@@ -110,12 +116,8 @@ test('a report is read as a workout, its exercises under the ids of their places
   await signInSam();
   const [{ id: workoutPackId }] = await getWorkoutPackSearch(clubId)[0];
   const workoutPackWorkout = { workoutPackId, weekIndex: 0, workoutIndex: 0 };
-  const report = await createWorkoutReport({
-    clubId,
-    defaultBlockName: '',
-    startDate: now,
-    workoutPackWorkout,
-  })[0];
+  const body = { clubId, defaultBlockName: '', startDate: now, workoutPackWorkout };
+  const report = await getWorkoutReport((await createWorkoutReport(body)[0]).id)[0];
   const { id, exercise, exerciseReports } = report.blocks[1].exercises[0];
   await exerciseReportEdit(exerciseReports[1].id, { format: { load: 55 } })[0];
   const seriesFormats = [{ load: 50 }, { load: 55 }, { load: 50 }];
@@ -157,6 +159,55 @@ test("a workout's PDF is downloaded in the member's name", async () => {
   });
   const [{ id }] = await getWorkoutSearch({ clubs: clubId })[0];
   expect(await getWorkoutPdf(id)).toBe('cache/file.pdf');
+});
+
+const inClub = { clubId, defaultBlockName: 'Block' };
+const dateNow = () => new Date().toISOString();
+
+async function getSources() {
+  const [pack] = await getWorkoutPackSearch(clubId)[0];
+  const [workout] = await getWorkoutSearch({ clubs: clubId })[0];
+  const body = { ...inClub, workoutId: workout.id, startDate: now };
+  const report = await getWorkoutReport((await createWorkoutReport(body)[0]).id)[0];
+  return { pack, report, exerciseId: report.blocks[0].exercises[0].exercise.id };
+}
+type Sources = Awaited<ReturnType<typeof getSources>>;
+
+test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => RequestPair<object[]>]>(
+  [
+    [
+      'session',
+      () => createWorkoutReport({ ...inClub, name: 'Evening', startDate: dateNow() }),
+      () => getWorkoutReportSearch({ isInProgress: true }),
+    ],
+    ['workout', () => createWorkout({ ...inClub, name: 'Evening' }), getOwnWorkouts],
+    ['copy of a report', ({ report }) => copyToWorkout(report), getOwnWorkouts],
+    [
+      'run of a pack',
+      ({ pack: { id } }) => {
+        const days = { startedAt: now, selectedIsoWeekDay: [1, 3], plannedWorkouts: [] };
+        return createWorkoutPackReport({ clubId, workoutPackId: id, ...days });
+      },
+      () => workoutPackReportSearch({ isFinished: false }),
+    ],
+    [
+      'set',
+      ({ exerciseId }) => exerciseReportCreate(clubId, exerciseId, dateNow(), { load: 80 }),
+      ({ exerciseId }) => exerciseReportSearch(exerciseId),
+    ],
+  ],
+)('a %s whose response was lost is not made a second time', async (_, create, search) => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ member: 'sam@club.test', club: network });
+  const from = await getSources();
+  const before = await search(from)[0];
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
+  await expect(create(from)[0]).rejects.toThrow();
+  network.decide = () => 'answered';
+  await create(from)[0];
+  expect(await search(from)[0]).toHaveLength(before.length + 1);
+  await create(from)[0];
+  expect(await search(from)[0]).toHaveLength(before.length + 2);
 });
 
 test('a logged set keeps its values when only its date changes', async () => {

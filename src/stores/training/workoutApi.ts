@@ -1,7 +1,8 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, type Shape } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
+import { mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import type { SeriesFormat } from '@/stores/reference/trainingData';
 import { contentTexts, type ExerciseContent } from './exerciseApi';
 
@@ -114,7 +115,6 @@ export type WorkoutChanges = Partial<
 >;
 
 type EmptyWorkout = { clubId: string; name: string; defaultBlockName: string };
-type ReportCopy = { workoutReportId: string };
 
 /** The workouts of a club or, with `client`, the member's own and those sent to them. */
 export function getWorkoutSearch(
@@ -139,13 +139,22 @@ export const getWorkout = (workoutId: string): RequestPair<Workout> =>
     completeWorkout,
   );
 
-/** Makes a workout of the member's own: an empty one, or a copy of what a report holds. */
-export function createWorkout(body: EmptyWorkout): RequestPair<{ id: string }>;
-export function createWorkout(body: ReportCopy): RequestPair<{ workoutId: string }>;
-export function createWorkout(body: EmptyWorkout | ReportCopy): RequestPair<object> {
-  const needs = ['workoutReportId' in body ? 'workoutId' : 'id'];
-  return queryRecord<Record<string, unknown>>('workout', { method: 'POST', body }, { needs });
-}
+/** The workouts that the member has made. */
+export const getOwnWorkouts = (): RequestPair<Workout[]> =>
+  getWorkoutSearch({ client: true, createdByUser: true }, { limit: false });
+
+const isEmpty = ({ blocks }: Workout) => blocks.length === 1 && blocks[0]?.exercises.length === 0;
+
+/** Makes an empty workout of the member's own. */
+export const createWorkout = (body: EmptyWorkout): ReadPair<{ id: string }> =>
+  sendOnce<{ id: string }>(
+    `workout ${body.name}`,
+    () => queryRecord<{ id: string }>('workout', { method: 'POST', body }, withId),
+    () =>
+      mapAnswer(getOwnWorkouts(), (workouts) =>
+        workouts.find((workout) => workout.name === body.name && isEmpty(workout)),
+      ),
+  );
 
 export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPair<Response> =>
   query(apiPath('workout', workoutId), { method: 'PATCH', body });

@@ -1,7 +1,9 @@
 import { apiPath } from '@/app/http/apiPath';
 import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
+import { mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
+import { DateUtils } from '@/localization/DateUtils';
 import {
   type BlockExercise,
   completeWorkout,
@@ -161,8 +163,23 @@ const completeRun = (run: WorkoutPackReport): WorkoutPackReport => ({
     : undefined,
 });
 
-export const createWorkoutPackReport = (body: NewWorkoutPackReport): RequestPair<{ id: string }> =>
-  queryRecord<{ id: string }>('workoutPackReport', { method: 'POST', body }, withId);
+/** Joins a pack. */
+export function createWorkoutPackReport(body: NewWorkoutPackReport): ReadPair<{ id: string }> {
+  const { workoutPackId, startedAt, selectedIsoWeekDay: days } = body;
+  return sendOnce<{ id: string }>(
+    `workoutPackReport ${workoutPackId} ${startedAt} ${days}`,
+    () => queryRecord<{ id: string }>('workoutPackReport', { method: 'POST', body }, withId),
+    () =>
+      mapAnswer(workoutPackReportSearch({ isFinished: false }), (runs) =>
+        runs.find(
+          (run) =>
+            run.workoutPackId === workoutPackId &&
+            run.selectedIsoWeekDay.join() === days.join() &&
+            DateUtils.date(run.startedAt).isSame(startedAt),
+        ),
+      ),
+  );
+}
 
 export const workoutPackReportSearch = ({
   isFinished,

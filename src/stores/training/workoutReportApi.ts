@@ -1,10 +1,12 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, type Shape } from '@/app/http/checkedQueries';
+import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
+import { mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
+import { DateUtils } from '@/localization/DateUtils';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
 import { contentTexts, type ExerciseContent, type ExerciseReport } from './exerciseApi';
-import { getBlockExerciseAt, type Workout, type WorkoutBlock } from './workoutApi';
+import { getBlockExerciseAt, getOwnWorkouts, type Workout, type WorkoutBlock } from './workoutApi';
 import type { WorkoutPackWorkout } from './workoutPackApi';
 
 const { query, queryJSON } = initQueryManager();
@@ -182,11 +184,39 @@ export const nextPlannedId = '_nextPlanned';
 const queryReport = (id: string, plannedAtGte?: string) =>
   queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }), {}, reportShape);
 
-export const createWorkoutReport = (body: NewWorkoutReport): RequestPair<WorkoutReport> =>
-  mapAnswer(
-    queryRecord<WorkoutReport>('workoutReport', { method: 'POST', body }, reportShape),
-    completeWorkoutReport,
+/** Starts a session. */
+export function createWorkoutReport(body: NewWorkoutReport): ReadPair<{ id: string }> {
+  const { startDate, ...source } = body;
+  return sendOnce<{ id: string }>(
+    `workoutReport ${JSON.stringify(source)}`,
+    () => queryRecord<{ id: string }>('workoutReport', { method: 'POST', body }, withId),
+    () =>
+      mapAnswer(getWorkoutReportSearch({ isInProgress: true }), (reports) =>
+        reports.find((report) => DateUtils.date(report.startDate).isSame(startDate)),
+      ),
   );
+}
+
+/** Makes a workout of the member's own from what a report holds. */
+export function copyToWorkout(report: WorkoutReport): ReadPair<{ workoutId: string }> {
+  const body = { workoutReportId: report.id };
+  const content = JSON.stringify(
+    report.blocks.map(({ exercises }) => exercises.map(({ exercise }) => exercise.id)),
+  );
+  const isCopy = ({ name, blocks }: Workout) =>
+    name === report.name &&
+    JSON.stringify(blocks.map(({ exercises }) => exercises.map((one) => one.exerciseId))) ===
+      content;
+  return sendOnce<{ workoutId: string }>(
+    `copy of ${report.id}`,
+    () => queryRecord('workout', { method: 'POST', body }, { needs: ['workoutId'] }),
+    () =>
+      mapAnswer(getOwnWorkouts(), (workouts) => {
+        const copy = workouts.find(isCopy);
+        return copy && { workoutId: copy.id };
+      }),
+  );
+}
 
 export const getWorkoutReport = (
   id: string,

@@ -40,6 +40,14 @@ test('a new workout gets exercises, series and a superset, whose tab opens', asy
   await expect.poll(outline).toEqual([['2 Back squat'], ['4 Bench press']]);
 });
 
+test('a new workout whose response was lost opens all the same', async () => {
+  const network = unsteadyNetwork(createClub());
+  network.decide = ({ method, url }) =>
+    method === 'POST' && url.endsWith('/workout') ? 'unanswered' : 'answered';
+  await openSignedIn(['WorkoutEditorScreen', { workoutId: null }], { club: network });
+  await screen.findByText(/^My session on/);
+});
+
 test('the block on screen is deleted, then a series of the one that takes its place', async () => {
   const { outline } = await edit(lunchBreak);
   await press('Continue', /^2 on 2/, 'Actions, Finisher', 'Delete block');

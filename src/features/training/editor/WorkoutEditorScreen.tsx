@@ -154,7 +154,7 @@ function useOpenedWorkout({ navigation, params: { workoutId } }: EditorRoute) {
     return mapAnswer(creation, ({ id }) => void navigation.setParams({ workoutId: id }));
   };
 
-  // A creation is not repeated unasked: its response may have been lost, not the request.
+  // A creation is not repeated unasked.
   return useLoad(open, [workoutId, mainClubId], { retriesOffline: Boolean(workoutId) });
 }
 

@@ -98,6 +98,20 @@ test('a tick and the running clocks leave the rows of the other exercises alone'
   expect(names.filter((name) => !name?.startsWith('Bench press'))).toEqual([]);
 });
 
+test('who goes back before a slow start has ended finds that session at the next start', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { sent } = await openSignedIn(undefined, { club: network });
+  const starts = () => sent.filter((request) => request === 'POST workoutReport');
+  const release = network.stall();
+  await act(async () => openRoute('WorkoutPerformScreen', fullBody));
+  await waitFor(() => expect(starts()).toHaveLength(1));
+  await goBack();
+  release();
+  await act(async () => openRoute('WorkoutPerformScreen', fullBody));
+  await screen.findByRole('timer');
+  expect(starts()).toHaveLength(1);
+});
+
 test('leaving does not cancel a tick, and resuming shows it', async () => {
   const { network, workoutReportId } = await perform(fullBody);
   await press('Continue');

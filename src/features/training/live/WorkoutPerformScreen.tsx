@@ -180,7 +180,7 @@ function useOpenedReport({ navigation, params }: PerformRoute) {
     return workoutId ? readAfterSaves(workoutId, start) : start();
   };
 
-  // A creation is not repeated unasked: its response may have been lost, not the request.
+  // A creation is not repeated unasked.
   return useLoad(open, [workoutReportId, workoutId], { retriesOffline: Boolean(workoutReportId) });
 }
 

@@ -12,8 +12,8 @@ import {
   buildWorkoutReportBlockData,
   type WorkoutReportSection,
 } from '@/stores/training/buildWorkoutReportBlockData';
-import { createWorkout, isSuperset } from '@/stores/training/workoutApi';
-import type { WorkoutReport } from '@/stores/training/workoutReportApi';
+import { isSuperset } from '@/stores/training/workoutApi';
+import { copyToWorkout, type WorkoutReport } from '@/stores/training/workoutReportApi';
 import { useStateUntilChange } from '@/stores/useFilters';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
@@ -188,7 +188,7 @@ function WorkoutReportParentNavigation({ workoutReport }: { workoutReport: Worko
   const { localText } = useTranslation('WorkoutReportParentNavigation');
   const [workoutId, setWorkoutId] = useState(workoutReport.workoutId);
   const [copy, isCopying] = useAction(async () => {
-    const created = await promiseOf(createWorkout({ workoutReportId: workoutReport.id }));
+    const created = await promiseOf(copyToWorkout(workoutReport));
     setWorkoutId(created.workoutId);
   }, showFailure);
 
