@@ -47,6 +47,8 @@ export type Club = {
   network?: string;
   /** Who opens the doors, if anybody but a person does. */
   doors: 'signed' | 'deciplus' | 'sportigo' | 'none';
+  /** A cancelled booking stays in the member's list, and its class closed to them. */
+  keepsCancelledBookings?: boolean;
   customView: CustomView;
 };
 
@@ -84,6 +86,7 @@ export const clubList: Club[] = [
     size: 'full',
     network: 'rhone',
     doors: 'signed',
+    keepsCancelledBookings: true,
     customView: customViews.halleVapeur,
     record: {
       id: clubIdOf.halleVapeur,

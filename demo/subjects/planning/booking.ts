@@ -6,10 +6,17 @@ import { refuse } from '../../http/refusal.ts';
 import { inLanguage } from '../../kit/language.ts';
 import type { Athlete, World } from '../../world.ts';
 import { checkBooking, checkCancellation } from './bookingRules.ts';
-import { addEntry, attendanceOf, type Entry, entriesOf, removeEntry } from './ledger.ts';
+import {
+  addEntry,
+  attendanceOf,
+  bookingsOf,
+  type Entry,
+  entriesOf,
+  removeEntry,
+} from './ledger.ts';
 import { requireSession } from './seance.ts';
 
-export function toBooking({ id, session, isWaiting }: Entry) {
+export function toBooking({ id, session, isWaiting, isCancelled = false }: Entry) {
   const { club, course, starts, ends, room } = session;
   return {
     id,
@@ -17,7 +24,7 @@ export function toBooking({ id, session, isWaiting }: Entry) {
     vlClub: { id: club.record.id },
     room: { name: room },
     waiting: isWaiting,
-    canceled: false,
+    canceled: isCancelled,
     costSignIn: course.tickets ?? 0,
   };
 }
@@ -33,7 +40,7 @@ export function booking(world: World) {
     refuse(404, { reason: 'ALREADY_CANCELLED', resource: { type: 'Booking' } });
 
   return new Hono<ClubEnv>()
-    .get('/', (c) => c.json(entriesOf(world, c.var.athlete).map(toBooking)))
+    .get('/', (c) => c.json(bookingsOf(world, c.var.athlete).map(toBooking)))
     .get('/:id', (c) => {
       const entry = requireEntry(c.var.athlete, c.req.param('id'));
       const { regularsAhead, queue } = attendanceOf(world, entry.session);

@@ -7,7 +7,13 @@ import { type Athlete, clubsOf, type World } from '../../world.ts';
 import { bookingRightsOf } from './rights.ts';
 import { type Session, timetableOf } from './timetable.ts';
 
-export type Entry = { id: string; athleteId: string; session: Session; isWaiting: boolean };
+export type Entry = {
+  id: string;
+  athleteId: string;
+  session: Session;
+  isWaiting: boolean;
+  isCancelled?: boolean;
+};
 
 const ledgerOf = perWorld((world) => ({
   /** In the order of booking, which is the order of the waiting lists. */
@@ -29,15 +35,20 @@ const ledgerOf = perWorld((world) => ({
   promoted: new Map<string, number>(),
 }));
 
-export const entriesOf = (world: World, athlete: Athlete): Entry[] =>
+/** Everything that the member has booked, with what a club has kept of the cancelled bookings. */
+export const bookingsOf = (world: World, athlete: Athlete): Entry[] =>
   ledgerOf(world).entries.filter(({ athleteId }) => athleteId === athlete.id);
+
+export const entriesOf = (world: World, athlete: Athlete): Entry[] =>
+  bookingsOf(world, athlete).filter(({ isCancelled }) => !isCancelled);
 
 export function attendanceOf(world: World, session: Session) {
   const { entries, promoted } = ledgerOf(world);
   const movedUp = promoted.get(session.id) ?? 0;
   // A deleted account holds no place.
   const members = entries.filter(
-    (entry) => entry.session.id === session.id && world.athletes.has(entry.athleteId),
+    (entry) =>
+      entry.session.id === session.id && !entry.isCancelled && world.athletes.has(entry.athleteId),
   );
   const queue = members.filter(({ isWaiting }) => isWaiting);
   const taken = session.regulars + movedUp + members.length - queue.length;
@@ -63,7 +74,8 @@ export function addEntry(world: World, athlete: Athlete, session: Session): Entr
 export function removeEntry(world: World, athlete: Athlete, entry: Entry): void {
   const ledger = ledgerOf(world);
   const { session } = entry;
-  ledger.entries = ledger.entries.filter((other) => other !== entry);
+  if (session.club.keepsCancelledBookings) entry.isCancelled = true;
+  else ledger.entries = ledger.entries.filter((other) => other !== entry);
   bookingRightsOf(world, athlete, session.club).tickets += session.course.tickets ?? 0;
 
   const { isFull, regularsAhead, queue } = attendanceOf(world, session);

@@ -23,18 +23,17 @@ const countTickets = () =>
 export function useTicketCount(): { count: number } | undefined {
   const isFocused = useIsFocused();
   const bookings = useBookings().value?.bookings;
-  const bookingIds = bookings
-    ?.map(({ id }) => id)
+  // A server may go on listing a cancelled booking, which has given its ticket back.
+  const booked = bookings
+    ?.map(({ id, canceled, waiting }) => `${id} ${canceled} ${waiting}`)
     .sort()
     .join();
   const purchases = purchaseCount.useValue();
-  const [seenIds, setSeenIds] = useState<string | null>(null);
-  if (isFocused && bookingIds !== undefined && bookingIds !== (seenIds ?? '')) {
-    setSeenIds(bookingIds);
-  }
+  const [seen, setSeen] = useState<string | null>(null);
+  if (isFocused && booked !== undefined && booked !== (seen ?? '')) setSeen(booked);
   const { value, error, reload } = useLoad(
-    () => (seenIds === null ? null : countTickets()),
-    [seenIds, purchases],
+    () => (seen === null ? null : countTickets()),
+    [seen, purchases],
     { keepsValue: true },
   );
 
