@@ -2,7 +2,7 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
-import { unsteadyNetwork } from '@test/unsteadyNetwork';
+import { type Fate, unsteadyNetwork } from '@test/unsteadyNetwork';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { retryDelayInMs } from '@/app/http/QueryManager';
 import { initStorageManager } from '@/app/StorageManager';
@@ -20,7 +20,18 @@ async function startApp() {
   const cart = createCart(getSession().athleteId, harbourLane);
   await cart.restore();
   const names = () => cart.state.get().cartData?.articles.map(({ name }) => name);
-  return { ...cart.operations, get: cart.state.get, names };
+  const isRead = () => vi.waitUntil(() => !cart.state.get().isOutdated);
+  return { ...cart.operations, get: cart.state.get, names, isRead };
+}
+
+/** Passes the pauses between two tries. */
+function skipPauses(): void {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const pause = setInterval(() => vi.advanceTimersByTime(retryDelayInMs), 20);
+  onTestFinished(() => {
+    clearInterval(pause);
+    vi.useRealTimers();
+  });
 }
 
 async function openShop(club: Server = createClub()) {
@@ -44,28 +55,61 @@ test('offers join one cart, which withdraws the accepted terms and outlives the 
   const restarted = createCart(getSession().athleteId, harbourLane);
   void restarted.restore();
   await restarted.operations.addOfferToCart(line('Body scan'));
-  expect((await startApp()).names()).toEqual(['Padlock', 'Guest day', 'Body scan']);
+  const later = await startApp();
+  await later.isRead();
+  expect(later.names()).toEqual(['Padlock', 'Guest day', 'Body scan']);
 });
 
-test('a stored cart that meets no network at the start comes back with it', async () => {
+test('a stored cart that meets no network at the start takes no new one’s place, and comes back', async () => {
   const network = unsteadyNetwork(createClub());
   const { cart, line } = await openShop(network);
   await cart.addOfferToCart(line('Padlock'));
 
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
+  skipPauses();
   network.decide = () => 'lost';
   const restarted = await startApp();
-  expect(restarted.names()).toBeUndefined();
+  await expect(restarted.addOfferToCart(line('Body scan'))).rejects.toThrow('Network');
+  expect(restarted.get()).toMatchObject({ cartData: null, isOutdated: true });
   network.decide = () => 'answered';
-  await vi.waitFor(async () => {
-    await vi.advanceTimersByTimeAsync(retryDelayInMs);
-    expect(restarted.names()).toEqual(['Padlock']);
-  });
+  await restarted.isRead();
+  expect(restarted.names()).toEqual(['Padlock']);
 });
 
+const isChange = ({ method }: Request) => method === 'POST';
+
+test.each<[string, (request: Request) => Fate, isAdded: boolean]>([
+  ['the request', (request) => (isChange(request) ? 'lost' : 'answered'), false],
+  ['the response', (request) => (isChange(request) ? 'unanswered' : 'answered'), true],
+  [
+    'the response, then the network',
+    (request) => (isChange(request) ? 'unanswered' : 'lost'),
+    false,
+  ],
+  ['the network after the response', (request) => (isChange(request) ? 'answered' : 'lost'), true],
+])(
+  'an offer that loses %s leaves the cart as it was, and gets in once',
+  async (_, fate, isAdded) => {
+    const network = unsteadyNetwork(createClub());
+    const { cart, line } = await openShop(network);
+    await cart.addOfferToCart(line('Padlock'));
+
+    network.decide = fate;
+    const added = cart.addOfferToCart(line('Body scan')).then(() => true);
+    expect(await added.catch(() => false)).toBe(isAdded);
+    expect(cart.names()).toContain('Padlock');
+
+    network.decide = () => 'answered';
+    skipPauses();
+    await cart.isRead();
+    await cart.addOfferToCart(line('Guest day'));
+    if (!isAdded) await cart.addOfferToCart(line('Body scan'));
+    expect(cart.names()?.sort()).toEqual(['Body scan', 'Guest day', 'Padlock']);
+  },
+);
+
 test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {
-  const { cart, line } = await openShop();
+  const network = unsteadyNetwork(createClub());
+  const { cart, line } = await openShop(network);
   await cart.addOfferToCart(line('Premium'));
   expect(await cart.getAmountToRefund(new Date())).toBe(0);
 
@@ -73,6 +117,10 @@ test('an upgrade is credited, and does not come back without the subscription it
   cart.addSubToCancel(subscriptions.find(({ name }) => name === 'Classic')?.id ?? '');
   expect(await cart.getAmountToRefund(new Date())).toBeGreaterThan(0);
   expect((await startApp()).get().cartId).toBeNull();
+
+  network.decide = () => 'lost';
+  await expect(cart.addOfferToCart(line('Padlock'))).rejects.toThrow('Network');
+  expect(cart.get()).toMatchObject({ cartId: null, subToCancel: null });
 });
 
 test('an upgrade whose cart cannot be created replaces nothing', async () => {

@@ -10,7 +10,7 @@ import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
 import type { CardPaymentKeys, PaymentResponse } from '@/stores/member-area/paymentApi';
 import { notePurchase } from '@/stores/member-area/useMemberAreaTicketHook';
-import { showToast } from '@/ui/shared/toast/toast';
+import { retractToast, showToast } from '@/ui/shared/toast/toast';
 import { useAreaNavigation, useHomeReload } from '../common/area';
 
 type Payment = {
@@ -49,17 +49,31 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
   const navigation = useAreaNavigation();
   const { getStoreAthlete } = useStoreAthlete();
   const merchantName = useMainClub()?.name ?? '';
+  const { isCartGone } = useCartResamania();
   const finish = useFinishPayment(paysCart);
   const reloadHome = useHomeReload();
+
+  /** The end of a payment can get lost on the way, but the club no longer has a cart that is paid. */
+  const checkCart = async (message?: string) => {
+    if (!paysCart || !(await isCartGone())) return;
+    if (message) retractToast(message);
+    // Whoever has gone elsewhere meanwhile is told, and stays there.
+    finish(localText.orderConfirmed, navigation.isFocused());
+  };
   const openPage = (urlPayLink: string) => {
     // A member who has paid may go back before the page has returned.
     reloadHome();
     navigation.navigate('PayLinePaymentScreen', { urlPayLink, paysCart });
+    const stopListening = navigation.addListener('focus', () => {
+      stopListening();
+      void checkCart();
+    });
   };
   const fail = (message: string) => {
     void showToast(message);
     reloadHome();
     onFailure?.();
+    void checkCart(message);
   };
 
   async function handlePaymentResponse(response: PaymentResponse | string | undefined) {
@@ -96,15 +110,17 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
 }
 
 /** Returns what follows a payment that went through. Paying dues leaves the cart alone. */
-export function useFinishPayment(paysCart: boolean): (message: string) => void {
+export function useFinishPayment(paysCart: boolean) {
   const navigation = useAreaNavigation();
+  const reloadHome = useHomeReload();
   const { deleteCartId } = useCartResamania();
-  return (message) => {
+  return (message: string, leadsHome = true): void => {
     void showToast(message);
     if (paysCart) {
       deleteCartId();
       notePurchase();
     }
-    navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
+    if (leadsHome) navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
+    else reloadHome();
   };
 }

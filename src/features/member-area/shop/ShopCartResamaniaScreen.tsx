@@ -6,6 +6,7 @@ import type { CartArticle } from '@/stores/member-area/cartApi';
 import { cardProcessor } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
@@ -21,14 +22,15 @@ import { findStartDate } from './offerRules';
 export function ShopCartResamaniaScreen() {
   const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
   const clubId = useClubId();
-  const { cartId, cartData, subToCancel, cgvAccepted, isChanging, getAmountToRefund } =
+  const { cartId, cartData, subToCancel, cgvAccepted, isChanging, isOutdated, ...cart } =
     useCartResamania();
   const articles = cartData?.articles ?? [];
   const credit = useFocusLoad(
-    () => getAmountToRefund(new Date()),
+    () => cart.getAmountToRefund(new Date()),
     [cartId, subToCancel, articles.length, cartData?.totalTI],
     { keepsValue: true, retriesOffline: true },
   );
+  const load = { error: cart.error, isRetrying: true, isReloading: false, reload: cart.retry };
   const isPaying = useIsPaying();
   const pay = usePayment({
     request: () => cardProcessor(clubId, cartId ?? '', subToCancel),
@@ -50,18 +52,22 @@ export function ShopCartResamaniaScreen() {
           {articles.map((article) => (
             <CartItem key={article.id} item={article} />
           ))}
-          {articles.length === 0 ? <PVLEmptyListView icon="inbox" title={CartList.empty} /> : null}
+          {!cartData && isOutdated ? <LoadState as="card" load={load} /> : null}
+          {articles.length === 0 && !isOutdated ? (
+            <PVLEmptyListView icon="inbox" title={CartList.empty} />
+          ) : null}
         </Card>
         {cartData && articles.length > 0 ? (
           <CartFooter cart={cartData} amountDue={credit.value ?? 0} />
         ) : null}
       </ScrollView>
+      {cartData ? <LoadState as="line" load={load} /> : null}
       <ViewKeyboardHider>
         <PVLButton
           tag="p"
           size="xl"
           title={localText.pay}
-          disabled={!cartData || !cgvAccepted || isChanging || isPaying}
+          disabled={!cartData || !cgvAccepted || isChanging || isOutdated || isPaying}
           onPress={() => pay()}
         />
       </ViewKeyboardHider>

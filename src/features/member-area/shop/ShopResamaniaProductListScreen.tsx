@@ -49,7 +49,9 @@ export function ShopResamaniaProductListScreen({
   const [tab, setTab] = useState<SubscriptionType>('monthly');
   const [selectedIds, setSelectedIds] = useStateUntilChange<string[]>([], [tab, params.type]);
   // What is in the cart is no longer selected, or the next press would add it a second time.
-  const { addToCart, isBusy } = useAddToCart(params, () => setSelectedIds([]));
+  const { addToCart, isBusy } = useAddToCart(params, (added) =>
+    setSelectedIds((ids) => ids.filter((id) => !added.some((offer) => offer.id === id))),
+  );
 
   const rows = listOfferRows(filterOffers(offers.value ?? [], params), tab);
   const selected = rows

@@ -34,11 +34,14 @@ const loadOptionHolder = (clubId: string) =>
   mapAnswer(productResamaniaSearch(), (products) => findOptionHolder(products, clubId, Date.now()));
 
 /** Asks what the offers need, puts them into the cart one after the other, and opens the cart. */
-export function useAddToCart({ item, productToRefund }: OfferListParams, onAdded: () => void) {
+export function useAddToCart(
+  { item, productToRefund }: OfferListParams,
+  onAdded: (offers: ShopProductResamania[]) => void,
+) {
   const { localText } = useTranslation('ShopProductResamaniaList');
   const { hideStartingDateCounter } = useContextCustomView().customViewMap;
   const { displaySelect, displayChoice } = useContextModal();
-  const { addOfferToCart, addSubToCancel } = useCartResamania();
+  const { addOfferToCart, addSubToCancel, hasCart } = useCartResamania();
   const navigation = useAreaNavigation();
   const clubId = useClubId();
   const isPaying = useIsPaying();
@@ -79,13 +82,20 @@ export function useAddToCart({ item, productToRefund }: OfferListParams, onAdded
     async (offers: ShopProductResamania[]) => {
       const lines: CartOffer[] = [];
       for (const offer of offers) lines.push(await prepare(offer));
-      for (const line of lines) {
-        if (productToRefund) addSubToCancel(productToRefund);
-        await addOfferToCart(line);
-      }
+      const added: CartOffer[] = [];
+      const fillCart = async () => {
+        for (const line of lines) {
+          if (productToRefund) addSubToCancel(productToRefund);
+          await addOfferToCart(line);
+          added.push(line);
+        }
+      };
+      await fillCart().finally(() => {
+        // A refused offer empties the cart of those before it, a lost connection does not.
+        if (hasCart()) onAdded(offers.slice(0, added.length));
+      });
       if (lines.length > 0) void showToast(localText.addToCartConfirmation);
       if (navigation.isFocused()) navigation.navigate('ShopCartResamaniaScreen');
-      onAdded();
     },
     (error) => showToast(isQuotaReached(error) ? localText.quotaResamaniaError : localText.error),
   );

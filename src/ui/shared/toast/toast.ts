@@ -37,6 +37,11 @@ export async function hideToast({ id, animation }: Toast): Promise<void> {
   change({ toasts: state.get().toasts.filter((toast) => toast.id !== id) });
 }
 
+/** Takes a message back that is no longer true. */
+export function retractToast(message: string): void {
+  for (const toast of state.get().toasts) if (toast.message === message) void hideToast(toast);
+}
+
 /** Removes all toasts at once. */
 export const clearToasts = (): void => change({ toasts: [] });
 
