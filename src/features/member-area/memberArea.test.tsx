@@ -12,6 +12,7 @@ import { page } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { clearSession, setMainClubId } from '@/app/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
+import { getToastState } from '@/ui/shared/toast/toast';
 import type { MemberAreaGateParams } from './memberAreaRoutes';
 
 vi.mock('@/platform/paymentSheet', () => ({
@@ -213,7 +214,11 @@ test('what is typed into an incomplete mandate is posted before it is signed', a
   const club = createClub();
   const incomplete = { id: 'old', holder: 'Léa Marchand', iban: 'GB29 DEMO 6016 1331 9268 19' };
   await enter(undefined, {
-    club: withResponses(club, { 'GET apiMemberArea/mandate?': () => Response.json([incomplete]) }),
+    club: withResponses(club, {
+      'GET apiMemberArea/mandate?': () => Response.json([incomplete]),
+      'GET apiMemberArea/mandate/': async (request) =>
+        Response.json({ ...(await (await club.fetch(request)).json()), bank: 'Demo Bank' }),
+    }),
   });
   await act(async () => openRoute('MemberAreaGate', { nextRoute: 'MandateListScreen' }));
   await press(/Not signed/);
@@ -221,6 +226,7 @@ test('what is typed into an incomplete mandate is posted before it is signed', a
   const type = async (name: string, value: string) =>
     fireEvent.change(await find('textbox', name), { target: { value } });
   await type('BIC', 'D');
+  expect(getToastState().toasts.every(({ isLeaving }) => isLeaving)).toBe(true);
   await type('BIC', 'DEMO GB 2L');
   await press('Continue');
   await press('Receive a code by sms');
@@ -231,6 +237,7 @@ test('what is typed into an incomplete mandate is posted before it is signed', a
   await press('Sign the mandate');
   await see('Date of signature');
   screen.getByDisplayValue('DEMOGB2L');
+  await screen.findByDisplayValue('Demo Bank');
 });
 
 test('a signature that is accepted after the member has left does not move them', async () => {
@@ -349,20 +356,107 @@ test('back at the home, a new mandate is listed before it is signed, and then as
   await see('GB29DEMO60161331926819');
 });
 
-test('back at the home, a cancellation that lost its response shows', async () => {
+/** The network goes down as soon as the club has received this change. */
+function goDownAt(network: ReturnType<typeof unsteadyNetwork>, change: string) {
+  let isDown = false;
+  network.decide = ({ method, url }) => {
+    if (isDown) return 'lost';
+    isDown = method === 'POST' && url.includes(`apiMemberArea/${change}?`);
+    return isDown ? 'unanswered' : 'answered';
+  };
+  return () => {
+    network.decide = () => 'answered';
+  };
+}
+
+test('a mandate is made and signed once, although the responses were lost', async () => {
+  const club = createClub();
+  const network = unsteadyNetwork(club);
+  const { sent } = await enter(undefined, {
+    club: network,
+    member: 'ben@club.test',
+    mainClubId: clubIdOf.summitWorks,
+  });
+  const type = async (name: string, value = '') =>
+    fireEvent.change(await find('textbox', name), { target: { value } });
+  await press('Add a mandate');
+  await type('First Name Last Name', 'Ben Ashworth');
+  await type('IBAN', 'GB29 DEMO 6016 1331 9268 19');
+  await type('BIC', 'DEMOGB2L');
+  let comeBack = goDownAt(network, 'mandate');
+  await press('Continue');
+  await expectToast('An error has occurred.');
+  comeBack();
+  await press('Continue');
+
+  await press('Receive a code by sms');
+  await see('Code received by sms');
+  await type('Code received by sms', club.mails.at(-1)?.code);
+  comeBack = goDownAt(network, 'mandateFinishValidation');
+  await press('Sign the mandate');
+  await expectToast('An error has occurred.');
+  comeBack();
+  await press('Sign the mandate');
+  await expectToast('Mandate successfully validated');
+  expect(await see('GB29DEMO60161331926819')).toHaveLength(1);
+  expect(count(sent, 'POST apiMemberArea/mandateFinishValidation')).toBe(1);
+});
+
+test.each([
+  ['the next press', () => press('Cancel my subscription'), 'Your subscription is cancelled'],
+  [
+    'the home',
+    async () => {
+      act(() => navigationRef.dispatch(StackActions.popToTop()));
+    },
+    /Will be cancelled on/,
+  ],
+])('%s tells of a cancellation that lost its response', async (_, goOn, text) => {
   const network = unsteadyNetwork(createClub());
-  await enter(undefined, { club: network });
+  const { sent } = await enter(undefined, { club: network });
   await press('Subscription Details');
   await press('Cancel my subscription');
   await press('Proceed with the termination');
   await press('I am moving away', 'radio');
   await press('Confirm to continue');
   await see('Are you sure?');
-  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'answered');
+  const comeBack = goDownAt(network, 'cancellation');
   await press('Cancel my subscription');
   await expectToast('An error occurred during cancellation. Please try again.');
-  act(() => navigationRef.dispatch(StackActions.popToTop()));
-  await see(/Will be cancelled on/);
+  comeBack();
+  await goOn();
+  await see(text);
+  expect(count(sent, 'POST apiMemberArea/cancellation')).toBe(1);
+});
+
+test.each([
+  ['page that did not return', 'payline'],
+  ['card sheet that failed', 'stripe'],
+])('a cart that was paid on a %s is not paid again', async (_, processor) => {
+  const club = createClub();
+  const responses: Parameters<typeof withResponses>[1] = {
+    'GET apiMemberArea/cardProcessor': () =>
+      Response.json({ processor, redirectUrl: 'about:blank' }),
+  };
+  await enter(shop, { club: withResponses(club, responses) });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  await press(/I have read and accept/, 'checkbox');
+  vi.mocked(presentPaymentSheet).mockResolvedValue('failed');
+  responses['GET apiMemberArea/cart/'] = () => refusal(503);
+  await press('Payment');
+  if (processor === 'payline') {
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PayLinePaymentScreen'));
+    act(() => navigationRef.goBack());
+  }
+  await see('This could not be loaded');
+  expect(isDisabled('Payment')).toBe(true);
+
+  responses['GET apiMemberArea/cart/'] = () => refusal(404);
+  await press('Try again');
+  await expectToast('Your order is validated');
+  await press('View the shop');
+  await find('button', 'My Cart 0');
 });
 
 test('on a narrow phone a book of tickets shows the whole day on which it expires', async () => {

@@ -1,6 +1,8 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { useAction } from '@/app/loading/useAction';
 import { useNow } from '@/app/loading/useNow';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -9,6 +11,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import {
   cancellationCreate,
   type SubscriptionResamania,
+  subscriptionResamaniaSearch,
 } from '@/stores/member-area/subscriptionApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
@@ -28,6 +31,11 @@ const showSuccess = (product: SubscriptionResamania) => (state: NavigationState)
     ],
   });
 
+const findCancelled = (clubId: string, subscriptionId: string) =>
+  mapAnswer(subscriptionResamaniaSearch(clubId), (subscriptions) =>
+    subscriptions.find(({ id, terminatedAt }) => id === subscriptionId && terminatedAt),
+  );
+
 export function CancellationConfirmationScreen({
   route,
   navigation,
@@ -39,9 +47,11 @@ export function CancellationConfirmationScreen({
   const [cancel, isCancelling] = useAction(
     async () => {
       if (!product.id) throw new Error('The subscription has no id');
-      await cancellationCreate(
-        clubId,
-        toCancellationRequest(product, selectedMotive, new Date()),
+      const request = toCancellationRequest(product, selectedMotive, new Date());
+      await sendOnce<unknown>(
+        `cancellation ${product.id}`,
+        () => cancellationCreate(clubId, request),
+        () => findCancelled(clubId, product.id),
       )[0];
       navigation.dispatch(showSuccess(product));
     },

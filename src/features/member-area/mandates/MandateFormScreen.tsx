@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -10,6 +12,7 @@ import {
   mandateCreate,
   mandateFinishValidationCreate,
   mandateGet,
+  mandateSearchByClub,
   mandateValidationCreate,
 } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -18,12 +21,12 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { formColumn } from '@/ui/shared/layout/formColumn';
-import { showToast } from '@/ui/shared/toast/toast';
+import { retractToast, showToast } from '@/ui/shared/toast/toast';
 import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId, useHomeReload } from '../common/area';
 import { formatDay } from '../common/dates';
-import { getFormState, listMissing, toMandateBody } from './mandateRules';
+import { findUnsigned, getFormState, listMissing, toMandateBody } from './mandateRules';
 
 const fields = [
   { name: 'holder', label: 'accountOwner', autoCapitalize: 'words' },
@@ -130,23 +133,32 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
   const [signatureRequestId, setSignatureRequestId] = useState<string>();
   const [code, setCode] = useState<string | null>(null);
   const state = getFormState(mandate, signatureRequestId);
-  const showError = toastOnFailure(localText.error);
-
-  const nameMissing = useEffectEvent((typed: BankDetails) => {
-    const missing = state === 'CREATE' ? listMissing(typed) : [];
-    if (missing.length > 0)
-      void showToast(missing.map((key) => localText[key]).join('\n'), aboveButton);
-  });
-  useEffect(() => {
-    if (details) nameMissing(details);
-  }, [details]);
-
-  const [create, isCreating] = useAction(async () => {
-    const body = toMandateBody(details ?? {});
-    setMandate({ ...body, id: await mandateCreate(clubId, body)[0] });
-    setDetails(body);
+  const fail = (text: string) => {
+    void showToast(text);
+    // It may only be the response that was lost: the home tells whether there is a new mandate.
     reloadHome();
-  }, showError);
+  };
+
+  const missing = state === 'CREATE' && details ? listMissing(details) : [];
+  const missingText = missing.map((key) => localText[key]).join('\n');
+  useEffect(() => {
+    if (details && missingText) void showToast(missingText, aboveButton);
+  }, [details, missingText]);
+  useEffect(() => () => retractToast(missingText), [missingText]);
+
+  const [create, isCreating] = useAction(
+    async () => {
+      const body = toMandateBody(details ?? {});
+      const id = await sendOnce(
+        `mandate ${JSON.stringify(body)}`,
+        () => mandateCreate(clubId, body),
+        () => mapAnswer(mandateSearchByClub(clubId), (mandates) => findUnsigned(mandates, body)),
+      )[0];
+      setMandate({ ...body, id });
+      reloadHome();
+    },
+    () => fail(localText.error),
+  );
 
   const [requestCode, isRequesting] = useAction(
     async (id: string) => {
@@ -158,15 +170,18 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
 
   const [sign, isSigning] = useAction(
     async (unsigned: Mandate, requestId: string) => {
-      await mandateFinishValidationCreate(clubId, requestId, code)[0];
+      await sendOnce<unknown>(
+        `signature ${unsigned.id}`,
+        () => mandateFinishValidationCreate(clubId, requestId, code),
+        () => mapAnswer(mandateGet(clubId, unsigned.id), ({ signedAt }) => signedAt || undefined),
+      )[0];
       void showToast(localText.successValidation);
       setMandate({ ...unsigned, signedAt: new Date().toISOString() });
       reloadHome();
       if (onSigned) return onSigned();
-      await mandateGet(clubId, unsigned.id)[0].then(setMandate, showError);
+      await mandateGet(clubId, unsigned.id)[0].then(setMandate, toastOnFailure(localText.error));
     },
-    (error) =>
-      showToast(isTemporaryFailure(error) ? localText.error : localText.invalidValidationCode),
+    (error) => fail(isTemporaryFailure(error) ? localText.error : localText.invalidValidationCode),
   );
 
   const proceed = () => {
@@ -178,7 +193,7 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
   return {
     state,
     mandate,
-    details: details ?? {},
+    details: (state === 'CREATE' ? details : mandate) ?? {},
     edit: (change: BankDetails) => setDetails((last) => ({ ...last, ...change })),
     setCode,
     proceed,

@@ -50,3 +50,10 @@ export const toMandateBody = ({ holder, iban, bic, bank }: BankDetails): BankDet
   bic: bic?.replace(/\s/g, ''),
   bank: bank ?? undefined,
 });
+
+/** The id of a mandate with these bank details that waits for its signature. */
+export function findUnsigned(mandates: Mandate[], details: BankDetails): string | undefined {
+  const isSame = (mandate: Mandate) =>
+    (['holder', 'iban', 'bic'] as const).every((name) => mandate[name] === details[name]);
+  return mandates.find((mandate) => !mandate.signedAt && isSame(mandate))?.id;
+}
