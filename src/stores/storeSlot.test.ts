@@ -74,6 +74,18 @@ test('a value lasts ten minutes, and longer where the server fails', async () =>
   expect(await later).toBe('b');
 });
 
+test('a value is renewed after the clock was set back', async () => {
+  const slot = openSlot();
+  slot.read();
+  answerNext('a');
+  await settle();
+  vi.setSystemTime(Date.now() - 3_600_000);
+  const [renewed] = slot.read();
+  answerNext('b');
+  expect(await renewed).toBe('b');
+  expect(await slot.read()[0]).toBe('b');
+});
+
 test('after a change nobody gets the state from before it', async () => {
   const slot = openSlot();
   const heard: string[] = [];

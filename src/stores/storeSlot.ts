@@ -174,7 +174,9 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
 
   function read(force = false): ReadPair<T> {
     if (!followSession()) return [Promise.reject(), noReader];
-    const isFresh = held !== null && Date.now() <= held.freshUntil;
+    const timeLeft = held ? held.freshUntil - Date.now() : -1;
+    // More than a lifetime is left once the phone's clock has been set back.
+    const isFresh = timeLeft >= 0 && timeLeft <= lifetimeInMs;
     if (held && isFresh && !force && !loading) return [Promise.resolve(held.value), noReader];
     return makeReader(join());
   }

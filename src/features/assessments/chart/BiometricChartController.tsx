@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { newObjectId } from '@/app/http/newObjectId';
+import { mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { useAction } from '@/app/loading/useAction';
 import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
@@ -9,6 +12,7 @@ import {
   clientBiometricDelete,
   clientBiometricPatch,
   clientBiometricPost,
+  clientBiometricSearch,
 } from '@/stores/assessments/biometricApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonRound } from '@/ui/nvl/buttons/NVLButtonRound';
@@ -173,7 +177,7 @@ function BiometricControllerEditDot({
 
 type Measurement = Pick<ChartPoint, 'date' | 'value'>;
 /** What the editor starts from: a whole point is edited, anything less is added. */
-type EditorTemplate = Partial<ChartPoint>;
+type EditorTemplate = Partial<ChartPoint> & { entryId?: string };
 
 const toBody = ({ date, value }: Measurement) => ({ date: new Date(date).toISOString(), value });
 
@@ -187,7 +191,7 @@ function usePointEditing() {
 
   const openEditor = () => {
     setLockSelectedDot(true);
-    setTemplate(selected ?? { value: data.at(-1)?.value });
+    setTemplate(selected ?? { value: data.at(-1)?.value, entryId: newObjectId() });
   };
   const closeEditor = () => {
     setTemplate(undefined);
@@ -195,8 +199,20 @@ function usePointEditing() {
   };
 
   const add = async (measurement: Measurement) => {
-    const { id } = await clientBiometricPost({ clubId, type, ...toBody(measurement) })[0];
-    setData(withPoint(data, toChartPoint(id, measurement.date, measurement.value)));
+    const body = toBody(measurement);
+    const kept = await sendOnce(
+      `biometric ${template?.entryId}`,
+      () => mapAnswer(clientBiometricPost({ clubId, type, ...body }), ({ id }) => ({ id, body })),
+      () =>
+        mapAnswer(clientBiometricSearch(clubId, type), (records) => {
+          const record = records.find(({ date }) => Date.parse(date) === measurement.date);
+          return record && { id: record.id, body };
+        }),
+    )[0];
+    // After a lost response the member may have corrected the entry before trying again.
+    const isSame = kept.body.date === body.date && kept.body.value === body.value;
+    if (!isSame) await clientBiometricPatch(kept.id, body)[0];
+    setData(withPoint(data, toChartPoint(kept.id, measurement.date, measurement.value)));
   };
 
   const edit = (id: string, measurement: Measurement) => {

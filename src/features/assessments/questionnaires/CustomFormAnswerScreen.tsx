@@ -7,12 +7,7 @@ import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
 import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import {
-  type Answer,
-  type Answers,
-  type CustomFormAnswer,
-  customFormAnswerCreate,
-} from '@/stores/assessments/customFormApi';
+import type { Answer, Answers, CustomFormAnswer } from '@/stores/assessments/customFormApi';
 import { useStateUntilChange } from '@/stores/useFilters';
 import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
@@ -30,6 +25,7 @@ import {
   deleteSheet,
   loadSheet,
   saveAnswers,
+  startSheet,
   submitSheet,
   useHasUnsavedAnswers,
 } from './answerSaves';
@@ -45,7 +41,7 @@ function useSheet({ route: { params }, navigation }: Props) {
   const { mainClubId } = useContextSession();
   const formId = 'customFormAnswerId' in params ? undefined : params.customFormId;
   const creation = useLoad(
-    () => (formId && mainClubId ? customFormAnswerCreate(mainClubId, formId) : null),
+    () => (formId && mainClubId ? startSheet(mainClubId, formId) : null),
     [formId],
     { onError: () => showError(errorOnCreating) },
   );

@@ -1,14 +1,20 @@
 import { createSharedValue } from '@/app/events';
 import type { RequestPair } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
+import { allOf, mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { afterSaves, inTurn } from '@/app/loading/requestTurns';
+import { sendOnce } from '@/app/loading/sendOnce';
 import {
   type Answers,
   type CustomFormAnswer,
+  type CustomFormAnswerSummary,
+  customFormAnswerCreate,
   customFormAnswerDelete,
   customFormAnswerEdit,
   customFormAnswerGet,
+  customFormAnswerSearch,
+  customFormSearch,
 } from '@/stores/assessments/customFormApi';
+import { splitSheets } from './sheetRules';
 
 // By sheet. It outlives the screen: a sheet that is opened again joins the saves still under way.
 const unsaved = createSharedValue<Record<string, Answers | undefined>>({});
@@ -39,6 +45,25 @@ export function saveAnswers(
 }
 
 export const useHasUnsavedAnswers = (id = ''): boolean => unsaved.useValue()[id] !== undefined;
+
+/** A new sheet of a form. After a lost response, or an early leave, it is the one made then. */
+export const startSheet = (clubId: string, formId: string): ReadPair<CustomFormAnswerSummary> =>
+  sendOnce(
+    `customFormAnswer ${formId}`,
+    () => customFormAnswerCreate(clubId, formId),
+    () => findUntouchedSheet(clubId, formId),
+  );
+
+/** Sheets do not say of which form they are, but they have its name. */
+async function findUntouchedSheet(clubId: string, formId: string) {
+  const [forms, sheets] = await allOf(customFormSearch(clubId), customFormAnswerSearch())[0];
+  const form = forms.find(({ id }) => id === formId);
+  const latest = splitSheets(sheets)
+    .open.filter(({ name }) => name === form?.name)
+    .at(-1);
+  const sheet = latest && (await customFormAnswerGet(latest.id)[0]);
+  return sheet?.answers.some(Boolean) ? undefined : sheet;
+}
 
 /** The sheet with the member's newest answers. Those that the server lacks are sent again. */
 export function loadSheet(id: string): RequestPair<CustomFormAnswer> {

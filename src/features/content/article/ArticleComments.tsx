@@ -4,7 +4,6 @@ import { useAction } from '@/app/loading/useAction';
 import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { blogMessageCreate } from '@/stores/content/blogApi';
 import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
 import { NVLSeparator, NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
@@ -49,27 +48,18 @@ export function BlogArticleCommentBubble({
   );
 }
 
-type BlogArticleCommentInputProps = {
-  mainClubId: string;
-  blogArticleId: string;
-  onSend: () => void;
-};
+type BlogArticleCommentInputProps = { onSend: (text: string) => Promise<void> };
 
 const revealInMs = 1500;
 const maxHeight = 200;
 
 /** The box in which the member writes a comment. It slides in when it is mounted. */
-export function BlogArticleCommentInput({
-  mainClubId,
-  blogArticleId,
-  onSend,
-}: BlogArticleCommentInputProps) {
+export function BlogArticleCommentInput({ onSend }: BlogArticleCommentInputProps) {
   const { localText } = useTranslation('BlogArticleCommentInput');
   const [text, setText] = useState('');
   const [send, isSending] = useAction(async () => {
-    await blogMessageCreate(mainClubId, blogArticleId, text)[0];
+    await onSend(text);
     setText('');
-    onSend();
   }, showFailure);
   const canSend = text.trim() !== '' && !isSending;
 

@@ -1,12 +1,13 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectToast } from '@test/expectToast';
 import { openSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { webAddresses } from '@/app/media/webAddresses';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
-import { setMainClubId } from '@/app/session';
+import { getSession, setMainClubId } from '@/app/session';
 import { openLink } from '@/platform/links';
 import type { BlogArticleWithMessages } from '@/stores/content/blogApi';
 import { BlogArticleBody } from './BlogArticleBlock';
@@ -92,6 +93,36 @@ test('a comment that could not be sent stays in its field for another try', asyn
   await waitFor(() => expect(field.value).toBe(''));
   const body = { clubId: clubIdOf.harbourLane, blogArticleId: 'first', text: ' Nice ' };
   expect(bodies).toEqual([body, body]);
+});
+
+test('a comment whose response was lost is there once, beside an equal one from before', async () => {
+  const posted = ['earlier'];
+  let isOffline = false;
+  const lose = () => Promise.reject(new TypeError('Failed to fetch'));
+  await openArticle(
+    {},
+    {
+      'GET blogArticle/first': () => {
+        const { athleteId } = getSession();
+        const messages = posted.map((id) => ({ id, athleteId, text: 'Nice' }));
+        return isOffline ? lose() : Response.json({ ...article, messages });
+      },
+      'POST blogMessage': () => {
+        posted.push(`comment ${posted.length}`);
+        isOffline = true;
+        return lose();
+      },
+    },
+  );
+  const field = await screen.findByLabelText<HTMLTextAreaElement>('Send a comment');
+  fireEvent.change(field, { target: { value: 'Nice' } });
+  await press('Send');
+  await expectToast(/connection/);
+  isOffline = false;
+  await press('Send');
+  await waitFor(() => expect(field.value).toBe(''));
+  await waitFor(() => expect(screen.getAllByText('Nice')).toHaveLength(2));
+  expect(posted).toHaveLength(2);
 });
 
 test('a comment counts as reported only once the club has accepted the report', async () => {

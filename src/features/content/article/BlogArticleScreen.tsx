@@ -36,8 +36,7 @@ export function BlogArticleScreen({ route }: ScreenProps<'BlogArticleScreen'>) {
 
 function Article({ blogArticleId }: { blogArticleId: string }) {
   const { localText } = useTranslation('BlogArticleScreen');
-  const { mainClubId } = useContextSession();
-  const { article, comments, load, isGone, report } = useBlogArticle(blogArticleId);
+  const { article, comments, load, isGone, comment, report } = useBlogArticle(blogArticleId);
   const scrollOffset = useArticleHeader(article);
   const [showsCommentBox, measure] = useCommentBoxReveal(Boolean(article?.answerEnable));
 
@@ -53,7 +52,8 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
 
   const list = useRef<FlatList<Comment>>(null);
   const awaitsOwnComment = useRef(false);
-  const loadOwnComment = () => {
+  const sendComment = async (text: string) => {
+    await comment(text);
     awaitsOwnComment.current = true;
     load.reload();
   };
@@ -96,13 +96,7 @@ function Article({ blogArticleId }: { blogArticleId: string }) {
           <BlogArticleCommentBubble comment={item} onReportPress={() => askToReport(item.id)} />
         )}
       />
-      {showsCommentBox && mainClubId ? (
-        <BlogArticleCommentInput
-          mainClubId={mainClubId}
-          blogArticleId={blogArticleId}
-          onSend={loadOwnComment}
-        />
-      ) : null}
+      {showsCommentBox ? <BlogArticleCommentInput onSend={sendComment} /> : null}
       <NVLModalConfirm ref={confirmation} />
     </Suspense>
   );

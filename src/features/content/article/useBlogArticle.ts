@@ -1,11 +1,17 @@
 import { useState } from 'react';
 import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
-import { allOf } from '@/app/loading/pending';
+import { allOf, mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
-import { type BlogMessage, blogReportMessage, getBlogArticle } from '@/stores/content/blogApi';
+import {
+  type BlogMessage,
+  blogMessageCreate,
+  blogReportMessage,
+  getBlogArticle,
+} from '@/stores/content/blogApi';
 import { showToast } from '@/ui/shared/toast/toast';
 
 const notFoundToastInMs = 10_000;
@@ -35,6 +41,19 @@ export function useBlogArticle(blogArticleId: string) {
   const [article, club] = load.value ?? [];
   const reader = { athleteId, clubName: club?.name, reportedIds };
 
+  const comment = async (text: string) => {
+    if (!mainClubId) return;
+    const isNew = (message: BlogMessage) =>
+      message.athleteId === athleteId &&
+      message.text?.trim() === text.trim() &&
+      !article?.messages.some(({ id }) => id === message.id);
+    await sendOnce(
+      `blogMessage ${blogArticleId} ${text}`,
+      () => blogMessageCreate(mainClubId, blogArticleId, text),
+      () => mapAnswer(getBlogArticle(blogArticleId), ({ messages }) => messages.find(isNew)),
+    )[0];
+  };
+
   const report = async (commentId: string) => {
     if (!mainClubId) return;
     await blogReportMessage(mainClubId, commentId)[0];
@@ -43,7 +62,7 @@ export function useBlogArticle(blogArticleId: string) {
   };
 
   const comments = article?.messages.map((message) => toComment(message, reader)) ?? [];
-  return { article, comments, load, isGone: isNotFound(load.error), report };
+  return { article, comments, load, isGone: isNotFound(load.error), comment, report };
 }
 
 export type Comment = BlogMessage & {
