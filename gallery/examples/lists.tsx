@@ -1,6 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import type {
   FilterBehavior,
@@ -12,7 +11,7 @@ import { PVLDraggableFlatList } from '@/ui/pvl/lists/PVLDraggableFlatList';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import { PVLSettingsList } from '@/ui/pvl/lists/PVLSettingsList';
-import { OfflineNotice } from '@/ui/pvl/progress/LoadState';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { Collapsible } from '@/ui/pvl/surfaces/Collapsible';
@@ -23,6 +22,9 @@ import type { Topic } from '../Topic';
 const long = 'Functional training for beginners and for those who come back after a break';
 const exercises = Array.from({ length: 2000 }, (_, place) => `Exercise ${place + 1}`);
 const filterNames = { name: 'Name', coach: 'Coach', live: 'Live', level: 'Level' };
+const load = { isRetrying: false, isReloading: false, reload() {} };
+const offline = new TypeError('Network request failed');
+
 const filters = {
   name: 'SearchTextField',
   coach: ['Ana', 'Leo', 'Maximilian Featherstonehaugh'].map((name) => ({ id: name, name })),
@@ -178,13 +180,13 @@ export const lists: Topic = {
       },
     },
     {
-      name: 'OfflineNotice',
+      name: 'LoadState',
       states: {
-        Offline: () => (
-          <View style={{ padding: 16 }}>
-            <OfflineNotice show />
-          </View>
-        ),
+        Waiting: () => <LoadState load={load} />,
+        Offline: () => <LoadState load={{ ...load, error: offline, isRetrying: true }} />,
+        Failed: () => <LoadState load={{ ...load, error: 'refused' }} wayOut={{ onPress() {} }} />,
+        'In a card': () => <LoadState as="card" load={{ ...load, error: 'refused' }} />,
+        'A line': () => <LoadState as="line" load={{ ...load, error: 'refused' }} />,
       },
     },
   ],

@@ -115,21 +115,31 @@ test('a turn that has only just begun is not lost when the pages are laid out an
   await restsOn('Three');
 });
 
-test('a jump that a busy browser ends on another page is mended', async () => {
+test('a busy browser that undoes the jump from a copy loses no turn', async () => {
   renderInApp(carousel(three));
   const pager = await findPager();
   await restsOn('One');
   const scroll = pager.scroll.bind(pager);
-  let isMissed = false;
-  pager.scroll = (target?: number | ScrollToOptions) => {
+  /** Where the next jump ends, in place of its page. */
+  let end: number | undefined;
+  vi.spyOn(pager, 'scroll').mockImplementation((target?: number | ScrollToOptions) => {
     if (typeof target !== 'object') return;
-    const isJump = target.behavior !== 'smooth';
-    scroll(isJump && !isMissed ? { ...target, left: 720 } : target);
-    isMissed ||= isJump;
-  };
+    const isMissed = target.behavior !== 'smooth' && end !== undefined;
+    scroll(isMissed ? { ...target, left: end } : target);
+    if (isMissed) end = undefined;
+  });
+
+  end = 720;
   fireEvent.keyDown(pager, { key: 'ArrowLeft' });
   await restsOn('Three');
-  expect(isMissed).toBe(true);
+  expect(end).toBeUndefined();
+
+  end = 1440;
+  fireEvent.keyDown(pager, { key: 'ArrowRight' });
+  await vi.waitUntil(() => end === undefined);
+  fireEvent.keyDown(pager, { key: 'ArrowRight' });
+  fireEvent.scroll(pager);
+  await restsOn('Two');
 });
 
 test('turns by itself every four seconds, until the member touches it', async () => {

@@ -6,6 +6,3 @@ export const pagerInput = ({ onTouch }: PagerControls): ScrollViewProps => ({
   onTouchStart: onTouch,
   onScrollBeginDrag: onTouch,
 });
-
-/** A phone's pager comes to rest where it was told to. */
-export const followRest = (_pager: unknown, _onRest: () => void) => undefined;

@@ -67,10 +67,3 @@ export function pagerInput({ onTouch, turnBy }: PagerControls): ScrollViewProps 
   };
   return domProps;
 }
-
-/** Calls `onRest` each time the pager has stopped. Returns a function that ends that. */
-export function followRest(pager: unknown, onRest: () => void) {
-  const element = pager as HTMLElement | null;
-  element?.addEventListener('scrollend', onRest);
-  return () => element?.removeEventListener('scrollend', onRest);
-}

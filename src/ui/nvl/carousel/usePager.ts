@@ -14,12 +14,13 @@ import {
 } from 'react-native';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 import { realPage } from './NVLPagination';
-import { followRest, pagerInput } from './pagerInput';
+import { pagerInput } from './pagerInput';
 
 type PagerOptions = { total: number; width: number; autoplay: boolean; autoplayTimeout: number };
 
 /** Offsets are rounded to the screen's pixels, and so miss a page by a little. */
 const slackInPixels = 1.5;
+const longestTurnInMs = 1000;
 
 /** Runs an endless pager whose pages 1 to `total` lie between copies of the last and the first. */
 export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptions) {
@@ -28,6 +29,7 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
   const position = useRef(1);
   /** The page that the pager is on its way to: a next turn counts from there. */
   const goal = useRef<number>(undefined);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [animatedPosition] = useState(() => new Animated.Value(1));
   const [isTouched, setIsTouched] = useState(false);
   const isMotionReduced = useReduceMotion();
@@ -55,6 +57,11 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
     if (page !== from) jumpTo(page);
     goal.current = page + step;
     scrollView.current?.scrollTo({ x: goal.current * width, animated: !isMotionReduced });
+    // A busy browser may lose a turn, or end it on another page.
+    clearTimeout(arrival.current);
+    arrival.current = setTimeout(() => {
+      if (goal.current !== undefined) keepPage();
+    }, longestTurnInMs);
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -65,22 +72,17 @@ export function usePager({ total, width, autoplay, autoplayTimeout }: PagerOptio
     const slack = slackInPixels / width;
     const original = next >= total + 1 - slack ? 1 : next <= slack ? total : undefined;
     if (original !== undefined) {
-      const isTurning = goal.current !== undefined;
+      const target = goal.current === undefined ? undefined : realPage(goal.current, total);
+      // A browser may finish a turn after the jump, so that the next one begins at the copy.
+      if (target !== undefined && target !== original) return;
       jumpTo(original);
-      if (isTurning) goal.current = original;
+      goal.current = target;
       return;
     }
     if (goal.current !== undefined && Math.abs(next - goal.current) <= slack)
       goal.current = undefined;
     setPosition(next);
   };
-
-  // A busy browser adds the rest of the turn to the jump, and so ends on another page.
-  const finishTurn = useEffectEvent(() => {
-    if (goal.current !== undefined) keepPage();
-  });
-  const isShown = width > 0;
-  useEffect(() => (isShown ? followRest(scrollView.current, finishTurn) : undefined), [isShown]);
 
   const placePages = useEffectEvent(keepPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the pages have moved

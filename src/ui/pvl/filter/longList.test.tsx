@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
@@ -61,7 +62,11 @@ function rowsAhead(list: Element): number {
 }
 
 test('2,000 rows are recycled, with enough of them ahead to leave no blank area', async () => {
-  renderInApp(<Library />);
+  renderInApp(
+    <ModalProvider>
+      <Library />
+    </ModalProvider>,
+  );
   const row = await screen.findByRole('button', { name: /^Exercise 1 / });
   let list: Element = row;
   while (list.scrollHeight < list.clientHeight + 50_000) list = list.parentElement as Element;
@@ -87,7 +92,11 @@ test('2,000 rows are recycled, with enough of them ahead to leave no blank area'
 });
 
 test('typing a search renders no row until the member pauses', async () => {
-  renderInApp(<Library />);
+  renderInApp(
+    <ModalProvider>
+      <Library />
+    </ModalProvider>,
+  );
   await screen.findByRole('button', { name: /^Exercise 1 / });
   const field = screen.getByRole('textbox', { name: 'Search' });
   await waitForRest();
