@@ -1,3 +1,4 @@
+import { createSharedValue } from '@/app/events';
 import { apiPath } from '@/app/http/apiPath';
 import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
@@ -139,6 +140,15 @@ export const getWorkout = (workoutId: string): RequestPair<Workout> =>
     completeWorkout,
   );
 
+/** How often the member has changed a workout, for what keeps showing some of them. */
+export const workoutChanges = createSharedValue(0);
+
+/** Counts a failed change too: its response may have been lost, not the request. */
+export const countChange = <T>([answer, request]: RequestPair<T>): RequestPair<T> => [
+  answer.finally(() => workoutChanges.set(workoutChanges.get() + 1)),
+  request,
+];
+
 /** The workouts that the member has made. */
 export const getOwnWorkouts = (): RequestPair<Workout[]> =>
   getWorkoutSearch({ client: true, createdByUser: true }, { limit: false });
@@ -149,7 +159,7 @@ const isEmpty = ({ blocks }: Workout) => blocks.length === 1 && blocks[0]?.exerc
 export const createWorkout = (body: EmptyWorkout): ReadPair<{ id: string }> =>
   sendOnce<{ id: string }>(
     `workout ${body.name}`,
-    () => queryRecord<{ id: string }>('workout', { method: 'POST', body }, withId),
+    () => countChange(queryRecord<{ id: string }>('workout', { method: 'POST', body }, withId)),
     () =>
       mapAnswer(getOwnWorkouts(), (workouts) =>
         workouts.find((workout) => workout.name === body.name && isEmpty(workout)),
@@ -157,10 +167,10 @@ export const createWorkout = (body: EmptyWorkout): ReadPair<{ id: string }> =>
   );
 
 export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPair<Response> =>
-  query(apiPath('workout', workoutId), { method: 'PATCH', body });
+  countChange(query(apiPath('workout', workoutId), { method: 'PATCH', body }));
 
 export const deleteWorkout = (workoutId: string): RequestPair<unknown> =>
-  queryJSON(apiPath('workout', workoutId), { method: 'DELETE' });
+  countChange(queryJSON(apiPath('workout', workoutId), { method: 'DELETE' }));
 
 /** Resolves with the path of the downloaded file. */
 export async function getWorkoutPdf(workoutId: string): Promise<string> {

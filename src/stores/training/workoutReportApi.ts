@@ -6,7 +6,13 @@ import { sendOnce } from '@/app/loading/sendOnce';
 import { DateUtils } from '@/localization/DateUtils';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
 import { contentTexts, type ExerciseContent, type ExerciseReport } from './exerciseApi';
-import { getBlockExerciseAt, getOwnWorkouts, type Workout, type WorkoutBlock } from './workoutApi';
+import {
+  countChange,
+  getBlockExerciseAt,
+  getOwnWorkouts,
+  type Workout,
+  type WorkoutBlock,
+} from './workoutApi';
 import type { WorkoutPackWorkout } from './workoutPackApi';
 
 const { query, queryJSON } = initQueryManager();
@@ -209,7 +215,7 @@ export function copyToWorkout(report: WorkoutReport): ReadPair<{ workoutId: stri
       content;
   return sendOnce<{ workoutId: string }>(
     `copy of ${report.id}`,
-    () => queryRecord('workout', { method: 'POST', body }, { needs: ['workoutId'] }),
+    () => countChange(queryRecord('workout', { method: 'POST', body }, { needs: ['workoutId'] })),
     () =>
       mapAnswer(getOwnWorkouts(), (workouts) => {
         const copy = workouts.find(isCopy);
