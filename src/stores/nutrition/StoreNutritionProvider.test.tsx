@@ -2,6 +2,7 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { signIn } from '@test/signIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { setMainClubId } from '@/app/session';
@@ -51,6 +52,18 @@ test('an accepted change succeeds although the reload fails', async () => {
   expect(await store.createNutritionDiet(bulking)[0]).toBeUndefined();
   isDown = false;
   expect(await store.getStoreNutritionDiet()[0]).toMatchObject(bulking);
+});
+
+test('a diet is started, changed and ended although each response was lost', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { store } = await openStore('sam@club.test', network);
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
+  expect(await store.createNutritionDiet(bulking)[0]).toMatchObject(bulking);
+  expect(await store.editNutritionDiet({ age: 40 })[0]).toMatchObject({ age: 40, height: 180 });
+  expect(await store.deleteNutritionDiet()[0]).toBeNull();
+
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
+  await expect(store.createNutritionDiet(bulking)[0]).rejects.toThrow();
 });
 
 test('another club loads the recipes again and keeps the ingredients', async () => {

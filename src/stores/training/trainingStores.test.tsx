@@ -3,10 +3,12 @@ import { clubIdOf } from '@demo/data/clubs';
 import { refusal, withResponses } from '@test/connectTo';
 import { renderSignedIn } from '@test/renderSignedIn';
 import type { Visit } from '@test/signIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, test, vi } from 'vitest';
 import { setMainClubId } from '@/app/session';
+import { useStoreFavoriteCourse } from '@/stores/seance/StoreFavoriteCourseProvider';
 import { useContextExerciseFilterSetting, useExercises } from './StoreExerciseProvider';
 import { useStoreFavoriteTraining } from './StoreFavoriteTrainingProvider';
 import {
@@ -61,6 +63,25 @@ test('listeners get each change of the favourites, also when the reload fails', 
   const changed = await now().createFavoriteTraining('workout', first)[0];
   expect(changed?.workout).toEqual([...others, first]);
   expect(listener).toHaveBeenLastCalledWith(changed);
+});
+
+test('a favourite is what the club has stored, although the responses were lost', async () => {
+  const network = unsteadyNetwork(createClub());
+  const useStores = () => ({
+    trainings: useStoreFavoriteTraining(),
+    courses: useStoreFavoriteCourse(),
+  });
+  const { now } = await renderHookSignedIn(useStores, { club: network });
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
+  const { trainings, courses } = now();
+  const [workout] = (await trainings.getStoreFavoriteTraining()[0]).workout;
+  const [course] = await courses.slot.read()[0];
+  const removed = await trainings.deleteFavoriteTraining('workout', workout)[0];
+  expect(removed?.workout).not.toContain(workout);
+  const added = await trainings.createFavoriteTraining('workout', workout)[0];
+  expect(added?.workout).toContain(workout);
+  expect(await courses.deleteFavoriteCourse(course)[0]).not.toContain(course);
+  expect(await courses.createFavoriteCourse(course)[0]).toContain(course);
 });
 
 function useTrainingFilters() {

@@ -4,6 +4,7 @@ import { refusal, withResponses } from '@test/connectTo';
 import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -48,6 +49,16 @@ test('a club stays when its removal is declined or refused', async () => {
   await press('Sala Norte');
   await screen.findByText('Remove "Sala Norte" from your list?');
   screen.getByText('5/50');
+});
+
+test('a club leaves the list although the response to its removal was lost', async () => {
+  const network = unsteadyNetwork(createClub());
+  network.decide = ({ method }) => (method === 'DELETE' ? 'unanswered' : 'answered');
+  await openSignedIn(['AccountClubDeletionScreen'], { club: network });
+  await press('Sala Norte');
+  await press('Confirm');
+  await screen.findByText('4/50');
+  expect(screen.queryByText('Sala Norte')).toBeNull();
 });
 
 test('a club that is still being joined leaves the one alone that is opened meanwhile', async () => {
