@@ -40,6 +40,15 @@ test('dates are written in the language of the app, also those made before it ch
   ]);
 });
 
+test.each([
+  ['2026-02-28T22:30', '2026-03-02T00:00', 'in 2 days'],
+  ['2026-03-01T20:00', '2026-03-02T00:00', 'in a day'],
+  ['2026-03-01T00:10', '2026-03-02T19:00', 'in a day'],
+  ['2026-03-28T12:00', '2026-03-30T00:00', 'in 2 days'],
+])('on %s what is planned for %s is %s', (now, planned, words) => {
+  expect(DateUtils.getDaysAgo(planned, new Date(now))).toBe(words);
+});
+
 test('what is no date is written as nothing, a value left out as now', () => {
   expect(DateUtils.format(undefined, 'LT')).toBe('18:30');
   expect([DateUtils.format(null, 'LL'), DateUtils.format('soon', 'LL')]).toEqual(['', '']);

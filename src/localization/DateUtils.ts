@@ -79,6 +79,9 @@ export const DateUtils = {
   },
   getTimeAgo: (value: DateValue, now: DateValue = Date.now()): string =>
     inAppLanguage(value).from(now),
+  /** For what is planned for a day, not for an hour: at any time today, tomorrow is "in a day". */
+  getDaysAgo: (value: DateValue, now: DateValue): string =>
+    inAppLanguage(value).startOf('day').from(dayjs(now).startOf('day')),
   isInFuture: (value: DateValue): boolean => dayjs(value).isAfter(dayjs()),
   isUDate: (value: unknown): value is Dayjs => dayjs.isDayjs(value),
   isDate: (value: unknown): value is DateValue =>

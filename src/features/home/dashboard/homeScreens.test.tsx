@@ -119,9 +119,9 @@ test("the member's workouts come first, and those of the former club do not stay
 });
 
 test('the next session goes when the server has none any more', async () => {
-  vi.setSystemTime(new Date(2026, 2, 11, 10));
+  vi.setSystemTime(new Date(2026, 2, 11, 22, 30));
   const path = 'GET workoutReport/_nextPlanned';
-  const plannedAt = new Date(2026, 2, 13, 10).toISOString();
+  const plannedAt = new Date(2026, 2, 13).toISOString();
   const responses: Responses = { [path]: json({ id: 'next', name: 'Leg day', plannedAt }) };
   const { sent } = await openHome(['WorkoutReportNextPlannedWidget'], responses);
   await screen.findByText('Scheduled in 2 days');

@@ -36,7 +36,7 @@ export function WorkoutReportNextPlannedWidget() {
             <PVLLabel tag="b1" odd="t2">
               {plannedAt.isSame(now, 'day')
                 ? localText.nextWorkoutToday
-                : fillString(localText.plannedAt, plannedAt.from(now))}
+                : fillString(localText.plannedAt, DateUtils.getDaysAgo(plannedAt, now))}
             </PVLLabel>
           ) : null}
         </View>

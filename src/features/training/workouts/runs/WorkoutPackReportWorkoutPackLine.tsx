@@ -32,7 +32,7 @@ function describeRun(
   const plannedAt = getNextSession(run, now)?.plannedAt;
   if (!plannedAt) return texts.nextWorkoutMissing;
   if (DateUtils.date(now).isSame(plannedAt, 'day')) return texts.nextWorkoutToday;
-  return fillString(texts.nextWorkoutTime, DateUtils.getTimeAgo(plannedAt, now));
+  return fillString(texts.nextWorkoutTime, DateUtils.getDaysAgo(plannedAt, now));
 }
 
 /** A run in one row: its picture, its name and where it stands. */
