@@ -8,6 +8,8 @@ export type FilterRequest = {
   selected?: readonly (string | number)[];
   limit?: number;
   headerElement?: ReactElement;
+  /** Called with the ids that are ticked after each press. */
+  onTicksChange?: (ids: readonly (string | number)[]) => void;
 };
 
 /** How a single filter of the bar differs from the others. */

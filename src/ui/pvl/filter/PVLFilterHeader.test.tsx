@@ -148,6 +148,16 @@ test('choices are ticked in a sheet, whose Reset brings the default back', async
   await waitFor(() => expect(setValue).toHaveBeenLastCalledWith('club', ['main']));
 });
 
+test('choices that arrive while the sheet is open leave its ticks alone', async () => {
+  const { replaceLists, setValue } = renderBar({ dataList: { coach: coaches } });
+  await userEvent.click(await chip('Coach'));
+  await userEvent.click(await screen.findByText('Leo'));
+  replaceLists({ coach: [...coaches, { id: 'zoe', name: 'Zoe' }] });
+  await userEvent.click(await screen.findByText('Zoe'));
+  await userEvent.click(screen.getByText('Apply'));
+  await waitFor(() => expect(setValue.mock.calls).toEqual([['coach', ['leo', 'zoe']]]));
+});
+
 test('only choices that are new open the sheet again, and the last opening decides', async () => {
   const answers: PromiseWithResolvers<string[]>[] = [];
   const displayCustomModal = vi.fn(() => {

@@ -14,7 +14,7 @@ type FilterSheet = FilterRequest & {
 
 /**
  * Shows the choices of one filter at a time and resolves with the chosen ones, or with nothing when
- * they were reset. Choices that arrive while the sheet is open reopen it.
+ * they were reset. Choices that arrive while the sheet is open reopen it, with its ticks.
  */
 export function useFilterSheet<Key extends string>(
   sheetOf: (key: Key) => FilterSheet,
@@ -23,10 +23,12 @@ export function useFilterSheet<Key extends string>(
   const modals = useContextModal();
   const [openKey, setOpenKey] = useState<Key>();
   const openings = useRef(0);
+  const ticks = useRef<readonly (string | number)[]>(undefined);
 
   const answer = useEffectEvent(
     (opening: number, key: Key, chosen?: readonly (string | number)[]) => {
       if (opening !== openings.current) return;
+      ticks.current = undefined;
       setOpenKey(undefined);
       onAnswer(key, chosen);
     },
@@ -38,7 +40,11 @@ export function useFilterSheet<Key extends string>(
     const opening = openings.current;
     const { displayCustomModal, ...request } = sheetOf(openKey);
     const display = displayCustomModal ?? modals.displayFilter;
-    display(request).then(
+    const selected = ticks.current ?? request.selected;
+    const onTicksChange = (ids: readonly (string | number)[]) => {
+      ticks.current = ids;
+    };
+    display({ ...request, selected, onTicksChange }).then(
       (chosen) => answer(opening, openKey, chosen),
       () => answer(opening, openKey),
     );

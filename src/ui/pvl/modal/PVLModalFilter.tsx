@@ -23,6 +23,8 @@ type ModalFilterOptions<Id extends FilterId = FilterId> = {
   limit?: number | null;
   /** Stands under the title. */
   headerElement?: ReactElement | null;
+  /** Called with the ids that are ticked after each press. */
+  onTicksChange?: (ids: Id[]) => void;
 };
 
 export type PVLModalFilterHandle = {
@@ -48,7 +50,10 @@ export function PVLModalFilter({ ref }: { ref?: Ref<PVLModalFilterHandle> }) {
       <FilterContent
         key={call}
         {...options}
-        onTicksChange={keep}
+        onTicksChange={(ids) => {
+          keep(ids);
+          options.onTicksChange?.(ids);
+        }}
         onApply={answer}
         onReset={decline}
       />
@@ -57,7 +62,6 @@ export function PVLModalFilter({ ref }: { ref?: Ref<PVLModalFilterHandle> }) {
 }
 
 type FilterContentProps = ModalFilterOptions & {
-  onTicksChange: (ids: FilterId[]) => void;
   onApply: (ids: FilterId[]) => void;
   onReset: () => void;
 };
@@ -84,7 +88,7 @@ function FilterContent({
     if (!isTicked && limit && ticked.length >= limit) return;
     const next = toggleItem(ticked, id);
     setTicked(next);
-    onTicksChange(next);
+    onTicksChange?.(next);
   };
   const shown = search ? contents.filter(({ name }) => hasMatch(search, name)) : contents;
   const count = limit ? ` (${ticked.length}/${limit})` : '';
