@@ -108,7 +108,7 @@ test('a deleted account is refused, by its token and by its password', async ({ 
   expect(headers.Authorization).toMatch(/^Bearer /);
   expect((await club.fetch(new Request(request.url(), { headers }))).status).toBe(401);
 
-  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  await expect(page.getByLabel('Email address')).toHaveValue('');
   const answer = page.waitForResponse(
     (response) => response.request().method() === 'POST' && response.url().endsWith('/session'),
   );

@@ -81,6 +81,7 @@ const storageManager = {
 
   getLoginUserEmail: () => loadText('loginUserEmail'),
   setLoginUserEmail: (email: string) => store('loginUserEmail', email),
+  resetLoginUserEmail: () => remove('loginUserEmail'),
 
   getMainUserClubId: () => loadText('mainUserClubId'),
   setMainUserClubId: (id: string | null) => store('mainUserClubId', id),

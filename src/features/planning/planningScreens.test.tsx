@@ -152,6 +152,15 @@ test('a booking offers its cancellation only once its class has turned out to be
   await waitFor(() => expect(row).not.toBeInTheDocument());
 });
 
+test('a booking of the past whose class is missing offers nothing', async () => {
+  const club = withResponses(openClub().club, { 'GET seance/': () => refusal(404) });
+  await openSignedIn(['BookingScreen'], { club });
+  await userEvent.click(await screen.findByRole('tab', { name: 'Past' }));
+  const [row] = await screen.findAllByRole('button', { name: /\dmin/, ...inFront });
+  await waitFor(() => expect(within(row).queryByRole('progressbar')).toBeNull());
+  expect(row).toHaveAttribute('aria-disabled', 'true');
+});
+
 test('the slots of the former day cannot be booked while those of the next are on their way', async () => {
   const { club, release } = holdBack(
     `GET openSlot?clubs=${clubIdOf.harbourLane}&dateMin=2030-05-07`,

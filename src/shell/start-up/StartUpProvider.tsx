@@ -4,6 +4,7 @@ import { getSession, useContextSession } from '@/app/session';
 import { getCurrentTranslations } from '@/localization/LocalizationProvider';
 import { restartApp } from '@/platform/restart';
 import { followForgottenIdentificator } from '@/stores/account/accessIdentifier';
+import { followAccountDeletion } from '@/stores/account/memberSession';
 import { clientAppVersionCheck } from '@/stores/account/sessionApi';
 import { showToast } from '@/ui/shared/toast/toast';
 import { restoreSession } from './restoreSession';
@@ -82,6 +83,8 @@ export function StartUpProvider({ children }: { children: ReactNode }) {
       .getLoginUserEmail()
       .then((email) => setUserEmail(email ?? undefined));
   }, [athleteId]);
+
+  useEffect(() => followAccountDeletion(() => setUserEmail(undefined)), []);
 
   useEffect(followOtherTabs, []);
   useEffect(() => followForgottenIdentificator(() => setIsCardOffered(false)), []);

@@ -1,4 +1,5 @@
 import { CrashReporter } from '@/app/CrashReporter';
+import { createListenerList } from '@/app/events';
 import { HttpStatusCode, initQueryManager, isServerError } from '@/app/http/QueryManager';
 import { wait } from '@/app/loading/pending';
 import { initNotificationManager } from '@/app/NotificationManager';
@@ -89,6 +90,18 @@ async function restoreMainClub(): Promise<void> {
     // The session that has just begun is over already. Any other failure leads to the club choice.
     if (isServerError(error) && error.handleAction === 'Logout') throw error;
   }
+}
+
+const accountDeletions = createListenerList<void>();
+
+/** Calls `listener` when the account is gone. Returns a function that unsubscribes. */
+export const followAccountDeletion = (listener: () => void): (() => void) =>
+  accountDeletions.add(listener).remove;
+
+/** The login does not offer the address of an account that no longer exists. */
+export async function forgetDeletedAccount(): Promise<void> {
+  accountDeletions.call();
+  await storage.resetLoginUserEmail();
 }
 
 /** What a member leaves on the device for the next visit is nobody else's. */

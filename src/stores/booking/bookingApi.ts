@@ -117,7 +117,9 @@ export const bookOpenSlot = (body: SlotToBook): RequestPair<unknown> =>
 
 export type BookingLists = { futureBookings: Booking[]; pastBookings: Booking[] };
 
-const startOf = ({ seance }: Booking) => DateUtils.date(seance.starts ?? null).valueOf();
+/** When its class starts: NaN if it names no time. */
+export const startOf = ({ seance }: Booking): number =>
+  DateUtils.date(seance.starts ?? null).valueOf();
 
 /** Both lists begin with the class that is nearest to `now`. */
 export function splitBookings(bookings: readonly Booking[], now: number): BookingLists {

@@ -6,7 +6,7 @@ import { useFocusLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { deleteAthlete } from '@/stores/account/athleteApi';
-import { logOutUser } from '@/stores/account/memberSession';
+import { forgetDeletedAccount, logOutUser } from '@/stores/account/memberSession';
 import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -39,6 +39,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
   const [deleteAccount, isDeleting] = useAction(
     async (email: string) => {
       await deleteAthlete(email)[0];
+      await forgetDeletedAccount();
       // Who has closed the screen meanwhile must not stay in an account that is gone.
       if (navigation.isFocused()) navigation.replace('AccountDeletedScreen');
       else await logOutUser();

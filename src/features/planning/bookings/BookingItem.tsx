@@ -2,10 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { getObstacle, useFocusLoad } from '@/app/loading/useLoad';
+import { useNow } from '@/app/loading/useNow';
 import { getURLPicturePath } from '@/app/media/webAddresses';
 import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { Booking } from '@/stores/booking/bookingApi';
+import { type Booking, startOf } from '@/stores/booking/bookingApi';
 import { useStoreBooking } from '@/stores/booking/StoreBookingProvider';
 import { useClubs } from '@/stores/club/StoreClubProvider';
 import { getSeance, type Seance } from '@/stores/seance/seanceApi';
@@ -23,13 +24,17 @@ import { SeanceTime } from '../classes/SeanceTime';
 import { getRoomName, getSeanceColor, openSeance } from '../seanceFacts';
 import { writeCost } from '../status/statusTexts';
 
-/** One booking. It opens its class, or offers to cancel when the class cannot be shown. */
+/**
+ * One booking. It opens its class. Where that cannot be shown, it offers to cancel, as long as the
+ * class has not begun.
+ */
 export function BookingItem({ booking }: { booking: Booking }) {
   const { localText } = useTranslation('BookingItem');
   const { deleteBooking } = useStoreBooking();
   const { displayAlert } = useContextModal();
   const confirm = useRef<NVLModalConfirmHandle>(null);
   const seance = useBookedSeance(booking);
+  const hasBegun = startOf(booking) <= useNow(60_000);
 
   const [offerCancellation] = useAction(async () => {
     if (!confirm.current) return;
@@ -50,7 +55,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
     <>
       <Touchable
         activeOpacity={0.5}
-        disabled={seance === undefined}
+        disabled={seance === undefined || (seance === null && hasBegun)}
         onPress={press}
         style={styles.row}
       >
