@@ -15,6 +15,7 @@ export const HttpStatusCode = {
   notFound: 404,
   notAcceptable: 406,
   conflict: 409,
+  gone: 410,
   unprocessableEntity: 422,
   upgradeRequired: 426,
 } as const;

@@ -1,5 +1,6 @@
+import { refusal } from '@test/connectTo';
 import { expect, test, vi } from 'vitest';
-import { queryList, queryRecord, queryTexts, withId } from './checkedQueries';
+import { queryDeletion, queryList, queryRecord, queryTexts, withId } from './checkedQueries';
 
 type Member = { id: string; clubs: string[] };
 const respondWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
@@ -28,6 +29,16 @@ test.each([[undefined], [null]])('a needed field that is %s costs its record', a
   expect(await queryList<{ id: number }>('seance', {}, withId)[0]).toEqual([{ id: 0 }]);
   respondWith({ id });
   await expect(queryRecord<Member>('athlete', {}, withId)[0]).rejects.toThrow('has no "id"');
+});
+
+test('a record that is gone counts as deleted, and one that is refused does not', async () => {
+  const refuse = (status: number) => vi.stubGlobal('fetch', async () => refusal(status));
+  for (const status of [404, 410]) {
+    refuse(status);
+    await queryDeletion('workout/1')[0];
+  }
+  refuse(403);
+  await expect(queryDeletion('workout/1')[0]).rejects.toMatchObject({ statusCode: 403 });
 });
 
 test('a promised text is never missing', async () => {

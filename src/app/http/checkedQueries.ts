@@ -1,13 +1,15 @@
 import { mapAnswer } from '@/app/loading/pending';
 import { isRecord } from '@/app/validation';
 import {
+  HttpStatusCode,
   initQueryManager,
+  isServerError,
   type QueryOptions,
   type RequestPair,
   type RequestParam,
 } from './QueryManager';
 
-const { queryJSON } = initQueryManager();
+const { query, queryJSON } = initQueryManager();
 
 type Fields<T> = readonly (keyof T & string)[];
 
@@ -94,6 +96,16 @@ export const queryList = <T extends object>(
   mapAnswer(queryJSON(path, requestParam, options), (answer) =>
     keepRecords(expectList(answer) as T[], options),
   );
+
+/** Deletes a record. One that is gone is deleted: the response to an earlier try may have been lost. */
+export function queryDeletion(path: string): RequestPair<unknown> {
+  const [answer, request] = query(path, { method: 'DELETE' });
+  const accepted = answer.catch((error) => {
+    const status = isServerError(error) ? error.statusCode : undefined;
+    if (status !== HttpStatusCode.notFound && status !== HttpStatusCode.gone) throw error;
+  });
+  return [accepted, request];
+}
 
 /** Like `queryList`, for a resource that sends something else than a list when it has nothing. */
 export const queryOptionalList = <T extends object>(

@@ -1,5 +1,11 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord, queryTexts, withId } from '@/app/http/checkedQueries';
+import {
+  queryDeletion,
+  queryList,
+  queryRecord,
+  queryTexts,
+  withId,
+} from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 
@@ -30,7 +36,7 @@ export const clientBiometricPatch = (id: string, body: BiometricBody): RequestPa
   query(apiPath('biometric', id), { method: 'PATCH', body });
 
 export const clientBiometricDelete = (id: string): RequestPair<unknown> =>
-  query(apiPath('biometric', id), { method: 'DELETE' });
+  queryDeletion(apiPath('biometric', id));
 
 const getLastValue = (clubId: string, type: BiometricType): RequestPair<number | undefined> =>
   mapAnswer(clientBiometricSearch(clubId, type), (records) => records.at(-1)?.value);

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord } from '@/app/http/checkedQueries';
+import { queryDeletion, queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 
@@ -84,4 +84,4 @@ export const customFormAnswerEdit = (
 ): RequestPair<unknown> => query(apiPath('customFormAnswer', id), { method: 'PATCH', body });
 
 export const customFormAnswerDelete = (id: string): RequestPair<unknown> =>
-  query(apiPath('customFormAnswer', id), { method: 'DELETE' });
+  queryDeletion(apiPath('customFormAnswer', id));

@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
+import { queryDeletion, queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
@@ -126,4 +126,4 @@ export const exerciseReportEdit = (
   );
 
 export const exerciseReportDelete = (id: string): RequestPair<unknown> =>
-  queryJSON(apiPath('exerciseReport', id), { method: 'DELETE' });
+  queryDeletion(apiPath('exerciseReport', id));

@@ -1,13 +1,20 @@
 import { createSharedValue } from '@/app/events';
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
+import {
+  asList,
+  queryDeletion,
+  queryList,
+  queryRecord,
+  type Shape,
+  withId,
+} from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import type { SeriesFormat } from '@/stores/reference/trainingData';
 import { contentTexts, type ExerciseContent } from './exerciseApi';
 
-const { query, queryJSON, queryFile } = initQueryManager();
+const { query, queryFile } = initQueryManager();
 
 /** An exercise placed in a block. */
 export type BlockExercise = ExerciseContent & {
@@ -170,7 +177,7 @@ export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPa
   countChange(query(apiPath('workout', workoutId), { method: 'PATCH', body }));
 
 export const deleteWorkout = (workoutId: string): RequestPair<unknown> =>
-  countChange(queryJSON(apiPath('workout', workoutId), { method: 'DELETE' }));
+  countChange(queryDeletion(apiPath('workout', workoutId)));
 
 /** Resolves with the path of the downloaded file. */
 export async function getWorkoutPdf(workoutId: string): Promise<string> {

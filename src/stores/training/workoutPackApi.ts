@@ -1,5 +1,12 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
+import {
+  asList,
+  queryDeletion,
+  queryList,
+  queryRecord,
+  type Shape,
+  withId,
+} from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
@@ -13,7 +20,7 @@ import {
 } from './workoutApi';
 import { completeWorkoutReport, reportShape, type WorkoutReport } from './workoutReportApi';
 
-const { query, queryJSON } = initQueryManager();
+const { queryJSON } = initQueryManager();
 
 /** A workout in a slot of a pack. `id` is the slot's. */
 export type PlanWorkout = Workout & { workoutId: string };
@@ -202,8 +209,8 @@ export const editWorkoutPackReport = (
   body: { finishedAt: string },
 ): RequestPair<unknown> => queryJSON(apiPath('workoutPackReport', id), { method: 'PATCH', body });
 
-export const deleteWorkoutPackReport = (id: string): RequestPair<Response> =>
-  query(apiPath('workoutPackReport', id), { method: 'DELETE' });
+export const deleteWorkoutPackReport = (id: string): RequestPair<unknown> =>
+  queryDeletion(apiPath('workoutPackReport', id));
 
 type Session = Pick<WorkoutReport, 'plannedAt' | 'reportDate' | 'deletionDate'>;
 

@@ -1,5 +1,12 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord, type Shape, withId } from '@/app/http/checkedQueries';
+import {
+  asList,
+  queryDeletion,
+  queryList,
+  queryRecord,
+  type Shape,
+  withId,
+} from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
@@ -244,8 +251,8 @@ export function getWorkoutReportSearch(
 export const workoutReportEdit = (id: string, body: WorkoutReportChanges): RequestPair<Response> =>
   query(apiPath('workoutReport', id), { method: 'PATCH', body });
 
-export const deleteWorkoutReport = (id: string): RequestPair<Response> =>
-  query(apiPath('workoutReport', id), { method: 'DELETE' });
+export const deleteWorkoutReport = (id: string): RequestPair<unknown> =>
+  queryDeletion(apiPath('workoutReport', id));
 
 /** `src` is a data address of the picture, and `fileType` its media type. */
 export const createWorkoutReportCover = (

@@ -82,6 +82,23 @@ test('a tick that gets no answer is sent again after ten seconds', async () => {
   expect([countSeriesDone(report)[1], report.blocks.at(-1)?.name]).toEqual([1, 'Next']);
 });
 
+test('a block whose response was lost is there once, also after a second try', async () => {
+  const { network, held, onFailure, onServer, addBlock } = await startWorkout();
+  const listNames = async () => (await onServer()).blocks.slice(3).map(({ name }) => name);
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
+  expect(await addBlock('One')).toBe(true);
+  expect(held.record.get().blocks.at(-1)?.name).toBe('One');
+
+  network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'unanswered');
+  expect(await addBlock('Two')).toBe(false);
+  expect(onFailure).toHaveBeenCalledOnce();
+  network.decide = () => 'answered';
+  expect(await addBlock('Two')).toBe(true);
+  expect(await listNames()).toEqual(['One', 'Two']);
+  await addBlock('Two');
+  expect(await listNames()).toEqual(['One', 'Two', 'Two']);
+});
+
 test('a reorder keeps a block that the screen has never got to see', async () => {
   const { network, held, blockIds, addBlock, onServer } = await startWorkout();
   network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');

@@ -1,4 +1,6 @@
 import { isNetworkError } from '@/app/http/QueryManager';
+import { mapAnswer } from '@/app/loading/pending';
+import { sendOnce } from '@/app/loading/sendOnce';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
 import {
   deleteWorkoutReport,
@@ -23,6 +25,15 @@ async function sendSeries(exerciseReportId: string, changes: ExerciseReportChang
   await send().catch((error) => (isNetworkError(error) ? send() : Promise.reject(error)));
 }
 
+/** The ids of all blocks, exercises and series. */
+const listParts = ({ blocks }: WorkoutReport): string =>
+  JSON.stringify(
+    blocks.map((block) => [
+      block.id,
+      block.exercises.map((entry) => [entry.id, entry.exerciseReports.map((series) => series.id)]),
+    ]),
+  );
+
 /** The report being performed, and its requests. It only ever holds what the server accepted. */
 export function holdReport(initial: WorkoutReport, holder: Holder) {
   const { id } = initial;
@@ -35,6 +46,19 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   async function sendFields(fields: WorkoutReportFields): Promise<void> {
     await workoutReportEdit(id, fields)[0];
     record.set({ ...record.get(), ...fields });
+  }
+
+  /** A series, an exercise or a block must not be added twice because a response was lost. */
+  function sendOperation(operation: WorkoutReportPatchOperation): Promise<unknown> {
+    const shown = listParts(record.get());
+    return sendOnce<unknown>(
+      `${JSON.stringify(operation)} ${shown}`,
+      () => workoutReportEdit(id, { patch: [operation] }),
+      () =>
+        mapAnswer(getWorkoutReport(id), (report) =>
+          listParts(report) === shown ? undefined : report,
+        ),
+    )[0];
   }
 
   async function sendStart(): Promise<void> {
@@ -56,11 +80,7 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
     /** A function builds the operation once the saves before it have ended. */
     patchWorkoutReport: (
       change: WorkoutReportPatchOperation | (() => WorkoutReportPatchOperation),
-    ) =>
-      held.save(() => {
-        const operation = typeof change === 'function' ? change() : change;
-        return workoutReportEdit(id, { patch: [operation] })[0];
-      }),
+    ) => held.save(() => sendOperation(typeof change === 'function' ? change() : change)),
 
     reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
       held.save(async () => {
