@@ -1,5 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
+import { asList, queryDeletion, queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 
@@ -80,7 +80,7 @@ export const shopCommandGet = (shopCommandId: string): RequestPair<ShopCommand> 
   queryRecord<ShopCommand>(apiPath('shopCommand', shopCommandId), {}, shape);
 
 export const shopCommandDelete = (clubId: string, shopCommandId: string): RequestPair<unknown> =>
-  queryJSON(apiPath('shopCommand', { clubId, shopCommandId }), { method: 'DELETE' });
+  queryDeletion(apiPath('shopCommand', { clubId, shopCommandId }));
 
 export const shopCommandPaymentCreate = (
   clubId: string,
