@@ -254,7 +254,11 @@ export function createExpo({ clock, fetch, secured, edition, onError }: Surround
       clearLastNotificationResponse: nothing,
     },
     ExpoNotificationsHandlerModule: {},
-    ExpoPushTokenManager: {},
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => {
+        throw new Error('Unable to get Firebase Messaging instance.');
+      },
+    },
     ExpoScreenCapture: { preventScreenCapture: later, allowScreenCapture: later },
     ExpoScreenOrientation: { lockAsync: later },
     ExpoSecureStore: {

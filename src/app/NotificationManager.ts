@@ -84,7 +84,7 @@ const notificationManager = {
 
   hasNewNotification: (): Promise<boolean> => pushNotifications.hasShown(),
   cancelAllNotifications: (): Promise<void> => pushNotifications.removeShown(),
-  clearAppIconBadge: (): Promise<void> => pushNotifications.clearBadge(),
+  clearAppIconBadge: (): Promise<unknown> => pushNotifications.clearBadge(),
 };
 
 type NotificationManager = typeof notificationManager;

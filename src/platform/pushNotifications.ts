@@ -1,7 +1,7 @@
-import Constants from 'expo-constants';
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
+import { keyValueStore } from './keyValueStore';
 import {
   type LocalNotification,
   type NotificationData,
@@ -18,6 +18,7 @@ const isPush = ({ request: { trigger } }: Notifications.Notification): boolean =
   trigger === null || ('type' in trigger && trigger.type === 'push');
 
 const messageTask = 'push-message';
+const badgeKey = 'appIconBadge';
 
 let lastPressed: string | undefined;
 let badgeChange: Promise<unknown> = Promise.resolve();
@@ -32,8 +33,13 @@ export const pushNotifications = {
 
   /** This device's address at the push service. A build without that service has none. */
   async getToken(): Promise<string | null> {
-    if (!Constants.expoConfig?.android?.googleServicesFile) return null;
-    return (await Notifications.getDevicePushTokenAsync()).data as string;
+    try {
+      return (await Notifications.getDevicePushTokenAsync()).data as string;
+    } catch (error) {
+      // Only the phone's own half knows: the configuration of an update over the air may not say.
+      if (String(error).includes('Unable to get Firebase Messaging instance')) return null;
+      throw error;
+    }
   },
 
   /** Gives the address up: what is still sent there reaches nobody. Fails without a network. */
@@ -119,13 +125,18 @@ export const pushNotifications = {
   raiseBadge(): Promise<unknown> {
     badgeChange = badgeChange
       .catch(() => {})
-      .then(async () =>
-        Notifications.setBadgeCountAsync((await Notifications.getBadgeCountAsync()) + 1),
-      );
+      .then(async () => {
+        // The library forgets its own count whenever Android ends the app.
+        const count = Number(await keyValueStore.get(badgeKey)) + 1;
+        await keyValueStore.set(badgeKey, String(count));
+        await Notifications.setBadgeCountAsync(count);
+      });
     return badgeChange;
   },
 
-  async clearBadge(): Promise<void> {
-    await Notifications.setBadgeCountAsync(0);
+  /** Counts from 0 again. To set 0 would take away every notification that the system shows. */
+  clearBadge(): Promise<unknown> {
+    badgeChange = badgeChange.catch(() => {}).then(() => keyValueStore.remove(badgeKey));
+    return badgeChange;
   },
 };

@@ -16,5 +16,5 @@ export const pushNotifications = {
   hasShown: async (): Promise<boolean> => false,
   async removeShown(): Promise<void> {},
   raiseBadge: async (): Promise<unknown> => undefined,
-  async clearBadge(): Promise<void> {},
+  clearBadge: async (): Promise<unknown> => undefined,
 };
