@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { getApplicationId } from './device';
+import { openLink } from './links';
 import { safePageAddress, type WebPageProps } from './webPageProps';
 
 // The web view reports no downloads on Android, so a document is told by its address. Any other
@@ -33,9 +34,13 @@ export function WebPage({ url, isVideo, onNavigate, onDownload }: WebPageProps) 
       }
       // A page that fails sends no further change, and would seem to load for ever.
       onError={() => onNavigate?.({ isLoading: false, stopLoading })}
-      onShouldStartLoadWithRequest={(request) => {
-        if (!onDownload || !documentAddress.test(request.url)) return true;
-        onDownload(request.url);
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: address }) => {
+        // A link to another app, such as a bank's or `tel:`. The library opens one only if it sees
+        // that app, and Android hides it.
+        if (address !== safePageAddress(address)) void openLink(address).catch(() => {});
+        else if (onDownload && documentAddress.test(address)) onDownload(address);
+        else return true;
         return false;
       }}
       {...(isVideo && videoProps(uri))}

@@ -16,7 +16,8 @@ export function QRScanner({ onRead, style }: QRScannerProps) {
       style={style}
       facing="back"
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onBarcodeScanned={({ data }) => onRead(data)}
+      // `data` is a short form to be shown, and may leave out parts of the text.
+      onBarcodeScanned={({ data, raw = data }) => onRead(raw)}
     />
   );
 }
