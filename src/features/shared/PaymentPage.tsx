@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { WebPage } from '@/platform/WebPage';
 import type { WebPageNavigation } from '@/platform/webPageProps';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
+import { ScreenWebPage } from '@/ui/shared/layout/ScreenWebPage';
 
 type PaymentPageProps<End> = {
   url?: string | null;
@@ -32,5 +32,5 @@ export function PaymentPage<End>({ url, readEnd, onEnd, onLoadingChange }: Payme
     onEnd(end);
   };
 
-  return url ? <WebPage url={url} onNavigate={follow} /> : null;
+  return url ? <ScreenWebPage url={url} onNavigate={follow} /> : null;
 }

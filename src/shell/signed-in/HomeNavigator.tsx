@@ -15,10 +15,10 @@ import {
   PlanningStack,
 } from '@/features/planning/PlanningStack';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { WebPage } from '@/platform/WebPage';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { useScreenGroup } from '@/ui/navigation/useScreenGroup';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
+import { ScreenWebPage } from '@/ui/shared/layout/ScreenWebPage';
 
 const Stack = createStackNavigator<Routes>();
 
@@ -59,5 +59,5 @@ export function HomeNavigator() {
 
 /** A page of the club's, for the home's stack or the planning's. */
 export function WebViewScreen({ route }: ScreenProps<'webviewScreen'>) {
-  return <WebPage url={route.params.url} />;
+  return <ScreenWebPage url={route.params.url} />;
 }

@@ -3,12 +3,12 @@ import { allOf, mapAnswer } from '@/app/loading/pending';
 import { type Load, useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
-import { WebPage } from '@/platform/WebPage';
 import { useStoreClient, useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { ScreenWebPage } from '@/ui/shared/layout/ScreenWebPage';
 import { openURL } from '@/ui/shared/links/openURL';
 import { getProviderUrl } from './getProviderUrl';
 
@@ -59,10 +59,10 @@ export function BookingWebGate({ navigation }: ScreenProps<'BookingWebGate'>) {
 
 export function PlanningWebviewScreen({ route }: ScreenProps<'PlanningWebviewScreen'>) {
   useCloseOnClubChange();
-  return <WebPage url={route.params.url} />;
+  return <ScreenWebPage url={route.params.url} />;
 }
 
 export function BookingWebViewScreen({ route }: ScreenProps<'BookingWebViewScreen'>) {
   useCloseOnClubChange();
-  return <WebPage url={route.params.url} onDownload={openURL} />;
+  return <ScreenWebPage url={route.params.url} onDownload={openURL} />;
 }
