@@ -74,9 +74,9 @@ function drawContent(view: View, { padding }: Box, textSize: number): string {
     const shown = props.secureTextEntry && props.text ? '•'.repeat(text.length) : text;
     return `<p style="inset:${inset};${css};align-content:center">${shown}</p>`;
   }
-  if (name.endsWith('ExpoImage')) {
+  if (name.endsWith('ExpoImage') || name === 'RCTImageView') {
     const [{ uri }] = props.source as [{ uri: string }];
-    return `<img src="${uri}" style="object-fit:${props.contentFit}">`;
+    return `<img src="${uri}" style="object-fit:${props.contentFit ?? props.resizeMode}">`;
   }
   if (name.endsWith('ExpoLinearGradient'))
     return `<i style="background:${drawGradient(props)}"></i>`;

@@ -1,5 +1,4 @@
 import { NavigationContext } from '@react-navigation/native';
-import type { ImageProps, ImageSource } from 'expo-image';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { retryDelayInMs } from '@/app/http/QueryManager';
 import { followAppState } from '@/platform/appState';
@@ -12,7 +11,15 @@ type RemotePicture = { uri?: string | null; width?: number; height?: number };
  */
 export type PictureSource = number | string | RemotePicture | readonly RemotePicture[];
 
-type Candidate = { key: string; source: number | ImageSource[] };
+type Candidate = {
+  key: string;
+  source: number | { uri: string; width?: number; height?: number }[];
+};
+type PictureProps = Pick<Candidate, 'source'> & {
+  recyclingKey: string;
+  accessibilityLabel: string;
+  onError: () => void;
+};
 
 /** Sizes that are known let the platform choose. Without them, each address is a try of its own. */
 function pictureCandidates(source: PictureSource | null | undefined): Candidate[] {
@@ -33,7 +40,7 @@ function pictureCandidates(source: PictureSource | null | undefined): Candidate[
  * The properties of the image that shows a picture; undefined, for a placeholder, when it has no
  * address or only broken ones. Those are tried again, as the network may have been to blame.
  */
-export function usePicture(source: PictureSource | null | undefined): ImageProps | undefined {
+export function usePicture(source: PictureSource | null | undefined): PictureProps | undefined {
   const [broken, setBroken] = useState<string[]>([]);
   const current = pictureCandidates(source).find(({ key }) => !broken.includes(key));
   useRetry(!current && broken.length > 0, () => setBroken([]));

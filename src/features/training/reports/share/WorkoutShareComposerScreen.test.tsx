@@ -9,7 +9,15 @@ import { pickPicture } from '@/platform/picturePicker';
 
 vi.mock('@/platform/picturePicker', () => ({ pickPicture: vi.fn() }));
 vi.mock('@/platform/fileSharing', () => ({ shareFile: vi.fn() }));
-vi.mock('@/platform/viewCapture', () => ({ captureView: async () => 'capture.png' }));
+// Android keeps these images where a capture cannot read them, and then refuses the whole picture.
+vi.mock('expo-image', () => ({ Image: () => <i data-testid="in graphics memory" /> }));
+vi.mock('@/platform/viewCapture', () => ({
+  async captureView(view: HTMLElement) {
+    if (within(view).queryAllByTestId('in graphics memory').length > 0)
+      throw new Error("Software rendering doesn't support hardware bitmaps");
+    return 'capture.png';
+  },
+}));
 
 const photo = "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>";
 const choose = async (name: string) => userEvent.click(await screen.findByRole('radio', { name }));
@@ -85,10 +93,16 @@ test('large totals shrink to fit their columns of the card', async () => {
     expect(scrollWidth).toBeLessThanOrEqual(clientWidth);
 });
 
+test('a picture is shared with its photo', async () => {
+  await openSignedIn(['WorkoutShareComposerScreen', { isPresetBackground: true }]);
+  await press('Share');
+  await waitFor(() => expect(shareFile).toHaveBeenCalledOnce());
+});
+
 test('a failed share is logged and told, and the member can share again', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   const failure = new Error('Disk full');
-  vi.mocked(shareFile).mockRejectedValueOnce(failure).mockResolvedValueOnce();
+  vi.mocked(shareFile).mockClear().mockRejectedValueOnce(failure).mockResolvedValueOnce();
   await openSignedIn(['WorkoutShareComposerScreen', {}]);
   await press('Share');
   await expectToast('An error has occurred');

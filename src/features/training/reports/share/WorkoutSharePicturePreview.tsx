@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View, type ViewInstance } from 'react-native';
+import { Animated, Easing, Image, StyleSheet, View, type ViewInstance } from 'react-native';
 import { captureView } from '@/platform/viewCapture';
 import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
@@ -89,7 +88,16 @@ function WorkoutSharePictureContent() {
   const { type, top, left = false } = layoutType;
   return (
     <View style={[styles.content, { backgroundColor: backgroundColorFilter }]}>
-      {picture ? <Image {...picture} contentFit="cover" style={StyleSheet.absoluteFill} /> : null}
+      {/* What the app's usual images show lies in the graphics memory, where no capture reaches it. */}
+      {picture ? (
+        <Image
+          source={[picture.source].flat()[0]}
+          onError={picture.onError}
+          alt=""
+          resizeMode="cover"
+          style={styles.background}
+        />
+      ) : null}
       {type === 'smallText' ? <WorkoutShareLayoutText top={top} /> : null}
       {type === 'centeredCard' ? <WorkoutShareLayoutCentered /> : null}
       {type === 'smallBox' ? <WorkoutShareLayoutCard top={top} left={left} /> : null}
@@ -159,6 +167,7 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1 },
   content: { flex: 1, overflow: 'hidden' },
+  background: { position: 'absolute', width: '100%', height: '100%' },
   band: { position: 'absolute', left: 0, right: 0 },
   top: { top: 0 },
   bottom: { bottom: 0 },
