@@ -2,7 +2,7 @@ import type { ESTree } from 'vite';
 
 /** What Hermes lacks although the types and browsers know it, by the object that would have it. */
 export const missingInHermes: Record<string, string[]> = {
-  globalThis: ['WebAssembly', 'SharedArrayBuffer'],
+  globalThis: ['WebAssembly', 'SharedArrayBuffer', 'Atomics'],
   Array: ['fromAsync'],
   'Array.prototype': ['toSorted'],
   RegExp: ['escape'],
@@ -18,7 +18,10 @@ export const missingInHermes: Record<string, string[]> = {
   ],
 };
 
-/** The only form in which Hermes reads a date. */
+/**
+ * The form of a date that Hermes reads as a browser does. Of others it knows only a few, such as
+ * "Tue, 10 Mar 2026 09:00:00 GMT". A month 13 or an hour 25 is a real date to it, not NaN.
+ */
 export const isoDate = /^\d{4}(-\d\d){0,2}([T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 const nameOf = (node: ESTree.Node): string => {
@@ -48,5 +51,7 @@ export function checkForHermes(node: ESTree.Node): string | undefined {
   const callee = nameOf(node.callee);
   if (callee === 'RegExp' && second?.includes('v')) return noFlag;
   const isDate = callee === 'Date' || callee === 'Date.parse';
-  return isDate && first && !isoDate.test(first) ? 'Hermes reads only ISO dates' : undefined;
+  return isDate && first && !isoDate.test(first)
+    ? 'Hermes is sure to read only ISO dates'
+    : undefined;
 }
