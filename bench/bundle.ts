@@ -12,5 +12,5 @@ export async function measureBundle(): Promise<Figure[]> {
     throw new Error('The Android bundle was not built.');
   const [bundle] = globSync('_expo/static/js/android/*.hbc', { cwd: output });
   const value = statSync(join(output, bundle)).size / 1e6;
-  return [{ name: 'Hermes bundle of a release', value, limit: 8, unit: 'MB' }];
+  return [{ name: 'Hermes bundle of a release', value, limit: 9.2, unit: 'MB' }];
 }

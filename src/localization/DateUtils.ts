@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import 'dayjs/locale/en-gb';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/pt';
+import english from 'dayjs/locale/en-gb';
+import spanish from 'dayjs/locale/es';
+import french from 'dayjs/locale/fr';
+import portuguese from 'dayjs/locale/pt';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration, { type DurationUnitType } from 'dayjs/plugin/duration';
 import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
@@ -21,7 +21,7 @@ dayjs.extend(isSameOrBefore);
 dayjs.extend(localeData);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
-dayjs.locale('fr');
+for (const language of [english, spanish, portuguese, french]) dayjs.locale(language);
 
 // A missing number counts as 0. The library would make every figure of the duration NaN.
 const makeDuration = dayjs.duration;
