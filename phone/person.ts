@@ -5,7 +5,8 @@ const toastInMs = 5000;
 const covered = 'is covered or cut off';
 
 /** Somebody who sees only what is on the screen, and touches it with a finger. */
-export function createPerson({ device, clock, renderer, errors, pressBack, openLink }: Phone) {
+export function createPerson(phone: Phone) {
+  const { device, clock, renderer, errors, pressBack, openLink, showKeyboard } = phone;
   const { getBox, getScrollRange, getViews, send } = renderer;
 
   const wait = async (milliseconds: number) => {
@@ -137,6 +138,21 @@ export function createPerson({ device, clock, renderer, errors, pressBack, openL
       await wait(80);
       send(view, 'topTouchEnd', { ...finger(), touches: [] });
       await wait(1500);
+    },
+    /** An older phone's web view makes no room for the keyboard, so the app has to. */
+    async checkWebPage() {
+      const findPage = () =>
+        listViews(getViews()).find(
+          ({ name, props }) => name === 'RNCWebView' && props.scrollEnabled !== false,
+        );
+      if (!findPage()) return;
+      const keyboardTop = showKeyboard(300);
+      await wait(100);
+      const page = findPage();
+      if (page && getBox(page).y + getBox(page).height > keyboardTop + 1)
+        throw new Error('The keyboard covers the web page.');
+      showKeyboard();
+      await wait(100);
     },
     async goBack() {
       pressBack();

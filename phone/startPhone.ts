@@ -58,6 +58,13 @@ export function startPhone(bundle: string, device: Device, { startTime, ...start
     errors,
     fetch: start.fetch,
     pressBack: () => emit('hardwareBackPress'),
+    /** The keyboard lies above the system's buttons. Without a height it goes. */
+    showKeyboard(height = 0) {
+      const screenY = device.height - device.insets.bottom - height;
+      const endCoordinates = { screenX: 0, screenY, width: device.width, height };
+      emit(height ? 'keyboardDidShow' : 'keyboardDidHide', { duration: 0, endCoordinates });
+      return screenY;
+    },
     openLink,
     stop: () => void process.off('unhandledRejection', onError),
   };

@@ -31,6 +31,7 @@ export async function walkRound(
       if (place === 0) await person.wait(startInMs);
       for (const step of go) await take(step);
       for (const text of [shows].flat()) await person.see(text);
+      await person.checkWebPage();
     } catch (error) {
       throw new Error(`${name}: ${error instanceof Error ? error.message : error}`);
     }
