@@ -54,13 +54,17 @@ test('an accepted change succeeds although the reload fails', async () => {
   expect(await store.getStoreNutritionDiet()[0]).toMatchObject(bulking);
 });
 
-test('a diet is started, changed and ended although each response was lost', async () => {
+test('diets and diagnostics are what the club has stored, although each response was lost', async () => {
   const network = unsteadyNetwork(createClub());
   const { store } = await openStore('sam@club.test', network);
   network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
   expect(await store.createNutritionDiet(bulking)[0]).toMatchObject(bulking);
   expect(await store.editNutritionDiet({ age: 40 })[0]).toMatchObject({ age: 40, height: 180 });
   expect(await store.deleteNutritionDiet()[0]).toBeNull();
+  const answers = { musculature: 'medium', skeleton: 'medium', firstname: 'Sam' } as const;
+  const body = { ...bulking, ...answers, clubId: clubIdOf.harbourLane };
+  const diagnostic = await store.createNutritionCheefDiagnostic(body)[0];
+  expect(diagnostic?.cheefDiagnosticUrl).toBeTruthy();
 
   network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
   await expect(store.createNutritionDiet(bulking)[0]).rejects.toThrow();

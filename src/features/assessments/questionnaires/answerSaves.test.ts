@@ -1,7 +1,15 @@
+import { createClub } from '@demo/club';
 import { connectTo, refusal } from '@test/connectTo';
+import { signIn } from '@test/signIn';
+import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { expect, test, vi } from 'vitest';
 import { afterSaves } from '@/app/loading/requestTurns';
+import {
+  type CustomFormAnswerSummary,
+  customFormAnswerSearch,
+} from '@/stores/assessments/customFormApi';
 import { deleteSheet, loadSheet, saveAnswers, submitSheet } from './answerSaves';
+import { isOpen } from './sheetRules';
 
 const answered = (value: string) => [{ value }];
 
@@ -55,6 +63,15 @@ test('a sheet is submitted only once its answers are stored', async () => {
     { answers: answered('mine') },
     { status: 'submitted' },
   ]);
+});
+
+test('a sheet counts as submitted although the response was lost', async () => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ club: network });
+  const { id } = (await customFormAnswerSearch()[0]).find(isOpen) as CustomFormAnswerSummary;
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
+  await submitSheet(id);
+  expect(await loadSheet(id)[0]).toMatchObject({ status: 'submitted' });
 });
 
 test('answers of a deleted sheet are not sent any more, unless the deletion was refused', async () => {

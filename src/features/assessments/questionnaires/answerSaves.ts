@@ -77,7 +77,12 @@ export function loadSheet(id: string): RequestPair<CustomFormAnswer> {
 
 export async function submitSheet(id: string): Promise<void> {
   await afterSaves(id, () => sendIfNewest(id));
-  await customFormAnswerEdit(id, { status: 'submitted' })[0];
+  await sendOnce<unknown>(
+    `submit ${id}`,
+    () => customFormAnswerEdit(id, { status: 'submitted' }),
+    () =>
+      mapAnswer(customFormAnswerGet(id), ({ status }) => (status === 'submitted' ? id : undefined)),
+  )[0];
 }
 
 /** Saves that still wait are dropped: the club would refuse them once the sheet has gone. */
