@@ -5,7 +5,6 @@ import { renderSignedIn } from '@test/renderSignedIn';
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { wait } from '@/app/loading/pending';
 import { setMainClubId } from '@/app/session';
 import { useContextDue } from './DueProvider';
 
@@ -13,22 +12,26 @@ const Due = () => <Text>{`owes ${useContextDue().toPay}`}</Text>;
 
 test('the due of one club is gone as soon as another is chosen', async () => {
   const due = () => Response.json({ late: 6390 });
-  let respondLate: (response: Response) => void = () => {};
-  const responses = [due(), new Promise<Response>((resolve) => (respondLate = resolve))];
+  const late = Promise.withResolvers<Response>();
+  let heldRequest: Request | undefined;
   const club = withResponses(createClub(), {
-    'GET apiMemberArea/financialSituation': () => responses.shift() ?? new Promise(() => {}),
+    'GET apiMemberArea/financialSituation': (request) => {
+      if (heldRequest) return new Promise(() => {});
+      if (!screen.queryByText('owes 6390')) return due();
+      heldRequest = request; // What is owed now is asked for once more.
+      return late.promise;
+    },
   });
   await renderSignedIn(<Due />, { club, mainClubId: clubIdOf.halleVapeur });
-  await screen.findByText('owes 6390');
-  await vi.waitUntil(() => responses.length === 0);
+  await vi.waitUntil(() => heldRequest);
   await act(async () => {
     const stored = setMainClubId(clubIdOf.harbourLane);
     // The former club still responds before anything has rendered.
-    respondLate(due());
+    late.resolve(due());
     await stored;
-    await wait(0);
   });
-  screen.getByText('owes 0');
+  await vi.waitUntil(() => heldRequest?.signal.aborted);
+  await screen.findByText('owes 0');
 });
 
 test('a club that has dues switched off is never asked', async () => {
