@@ -3,7 +3,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
-import { connectTo, type Server } from '@test/connectTo';
+import { connectTo, type Server, withResponses } from '@test/connectTo';
 import { renderRoot } from '@test/renderInApp';
 import { toasts } from '@test/toasts';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
@@ -91,6 +91,26 @@ test.each<[string, Partial<Session>, string]>([
 test('a phone whose member has left the club asks for another', async () => {
   await startApp({ token, email, clubId: preau });
   await screen.findByText('Select a club');
+});
+
+test('a phone whose club has left the directory asks for another', async () => {
+  const directory = withResponses(club, { 'GET club?': () => Response.json([{ id: preau }]) });
+  await startApp({ token, email, clubId: halleVapeur }, directory);
+  await screen.findByText('Select a club');
+});
+
+test('what a start has asked for is not asked again, by the home nor by the tabs behind it', async () => {
+  const sent: string[] = [];
+  const fetch = (request: Request) => {
+    sent.push(request.url.replace(/.*\/api\/mobile\//, ''));
+    return club.fetch(request);
+  };
+  await startApp({ token, email, clubId: halleVapeur }, { fetch });
+  await screen.findByText('Léa!');
+  await waitFor(() => expect(sent.join()).toContain('workoutPack?'));
+  // A banner's focus checks the dues anew.
+  const others = sent.filter((path) => !path.includes('financialSituation'));
+  expect(others.filter((path, place) => others.indexOf(path) !== place)).toEqual([]);
 });
 
 test.each<[string, () => Phone, string]>([

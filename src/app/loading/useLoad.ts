@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
 import { followFocus } from './followFocus';
 import { cancelPending, isCalledOff, type Pending, promiseOf } from './pending';
@@ -30,6 +30,8 @@ type Options = {
   keepsValue?: boolean;
   /** Tries again after a network failure or a 5xx, until it has worked. */
   retriesOffline?: boolean;
+  /** For what the first screen does not show: the requests of that go first. */
+  isLater?: boolean;
   onError?(error: unknown): void;
 };
 
@@ -114,7 +116,8 @@ function useRuns<T>(
 
 /** Loads at mount and whenever `key` changes. The latest run wins, and unmounting cancels it. */
 export function useLoad<T>(load: Loader<T>, key: Key, options: Options = {}): Load<T> {
-  return useRuns(load, key, options, undefined);
+  const isDue = useDeferredValue(true, !options.isLater);
+  return useRuns((force) => (isDue ? load(force) : null), [...key, isDue], options, undefined);
 }
 
 /** Like `useLoad`, but runs at each focus of the screen, and leaving the screen cancels. */

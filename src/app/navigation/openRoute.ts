@@ -44,15 +44,30 @@ function uncover(outer: State, inner: State): boolean {
   return findState(navigationRef.getRootState(), outer.key)?.routes.length === remaining;
 }
 
+type MountRest = (next: () => void) => void;
+
+/** Mounts the navigators that are still to come, and then calls `next`. */
+let mountRest: MountRest | undefined;
+
+/** For navigators that mount a moment after the first screen. Returns a function for when they do. */
+export function announceNavigators(mount: MountRest): () => void {
+  mountRest = mount;
+  return () => {
+    mountRest = undefined;
+  };
+}
+
 /**
  * Opens a screen in whichever navigator it lives. One that is already open further down comes back
  * instead of a second one. Nothing opens when the club's app lacks the screen, or when a screen
  * that would have to close refuses.
  */
-export function openRoute<Name extends RouteName>(...[name, params]: RouteCall<Name>): void {
+export function openRoute<Name extends RouteName>(...call: RouteCall<Name>): void {
+  const [name, params] = call;
   const path = findPath(navigationRef.isReady() ? navigationRef.getRootState() : undefined, name);
   if (!path) {
-    CrashReporter.leaveBreadcrumb('[openRoute-L01] No such screen ', { name });
+    if (mountRest) mountRest(() => openRoute<Name>(...call));
+    else CrashReporter.leaveBreadcrumb('[openRoute-L01] No such screen ', { name });
     return;
   }
   if (!path.slice(1).every((inner, place) => uncover(path[place], inner))) return;

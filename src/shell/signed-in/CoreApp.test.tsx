@@ -53,6 +53,21 @@ test.each([
   await findTabs('Home', 'Training', 'News', 'Notifications', 'Menu');
 });
 
+const hasSplash = () => screen.queryByTestId('splash') !== null;
+
+test.each<[string, (respond: (response: Response) => void) => unknown]>([
+  ['it knows what it shows', (respond) => respond(Response.json([]))],
+  ['a second has passed', () => vi.advanceTimersByTimeAsync(1000)],
+])('the splash stays over the home until %s', async (_, end) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { promise, resolve } = Promise.withResolvers<Response>();
+  await openShell(preau, { live: () => promise });
+  await expect.poll(tabNames).toContain('Home');
+  expect(hasSplash()).toBe(true);
+  await act(async () => end(resolve));
+  await expect.poll(hasSplash).toBe(false);
+});
+
 test.each([
   [['planning', ''], ['Planning']],
   [

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { nestProviders } from '@/shell/AppDataContext';
-import { SplashScreen } from '@/shell/start-up/SplashScreen';
 import { StoreAthleteProvider } from '@/stores/account/StoreAthleteProvider';
 import { StoreBookingProvider } from '@/stores/booking/StoreBookingProvider';
 import { CustomViewProvider } from '@/stores/club/CustomViewProvider';
@@ -29,6 +28,7 @@ import {
   StoreExerciseProvider,
 } from '@/stores/training/StoreExerciseProvider';
 import { StoreFavoriteTrainingProvider } from '@/stores/training/StoreFavoriteTrainingProvider';
+import { StoreWorkoutProvider } from '@/stores/training/StoreWorkoutProvider';
 import {
   WorkoutFilterSettingProvider,
   WorkoutPackFilterSettingProvider,
@@ -36,17 +36,18 @@ import {
 } from '@/stores/training/WorkoutFilterSettingProvider';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { CoreSwitch } from './CoreSwitch';
+import { SplashCover } from './SplashCover';
 import { TemplateRegistryProvider } from './TemplateRegistryProvider';
 
 /** The cached stores of the signed-in area. None of them reads another. */
 const CoreStore = nestProviders([
   StoreClubProvider,
   StoreAthleteProvider,
-  StoreClientProvider,
   StoreBookingProvider,
   StoreFavoriteCourseProvider,
   StoreExerciseProvider,
   StoreFavoriteTrainingProvider,
+  StoreWorkoutProvider,
   StoreBlogProvider,
   StoreShopProvider,
   StoreNutritionProvider,
@@ -75,13 +76,20 @@ const CoreProviders = nestProviders([
   ModalProvider,
 ]);
 
-/** Loads what the screens need while the splash is still on its way out. */
+/**
+ * What decides on the area is asked for first. The other stores begin with the screens, whose own
+ * requests go before theirs.
+ */
 export function CoreContext({ children }: { children: ReactNode }) {
   const [initialised, setInitialised] = useState(false);
   return (
-    <CustomViewProvider onInitialised={setInitialised}>
-      <CoreProviders>{initialised ? children : <SplashScreen isAnimated />}</CoreProviders>
-    </CustomViewProvider>
+    <SplashCover isReady={initialised}>
+      <CustomViewProvider onInitialised={setInitialised}>
+        <StoreClientProvider>
+          {initialised ? <CoreProviders>{children}</CoreProviders> : null}
+        </StoreClientProvider>
+      </CustomViewProvider>
+    </SplashCover>
   );
 }
 

@@ -1,7 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentProps, ComponentType } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { memberLinks } from '@/app/navigation/linkRoutes';
+import { announceNavigators } from '@/app/navigation/openRoute';
 import type { RouteName } from '@/app/navigation/routes';
 import { useLinkRouting } from '@/app/navigation/URIProvider';
 import { MenuNavigator } from '@/features/home/menu/MenuNavigator';
@@ -30,55 +41,85 @@ export function CoreTabNavigator() {
   const { customBottomTabs } = useContextCustomView();
   const { palette } = useContextTheme();
   const { bottom } = useSafeAreaInsets();
+  const areAllDue = useAllTabs();
   useLinkRouting(memberLinks);
 
   return (
-    <Tab.Navigator
-      screenLayout={({ children }) => (
-        <OverTabsContext value>
-          <WhileShown>{children}</WhileShown>
-        </OverTabsContext>
-      )}
-      screenOptions={{
-        lazy: false,
-        headerShown: false,
-        tabBarActiveTintColor: palette.c1.alt,
-        tabBarInactiveTintColor: palette.b3.raw,
-        tabBarHideOnKeyboard: true,
-        tabBarLabelPosition: 'below-icon',
-        // Five labels share the width of a phone, so larger ones would be cut.
-        tabBarAllowFontScaling: false,
-        tabBarStyle: {
-          height: tabBarHeight + bottom,
-          backgroundColor: palette.s1.raw,
-          elevation: 0,
-          boxShadow: 'none',
-        },
-        // The library adds 5 of its own around the icon and its label, which long labels need.
-        tabBarItemStyle: { height: tabBarHeight, paddingVertical: 1 },
-        tabBarIconStyle: { height: iconSize },
-        tabBarLabelStyle: {
-          marginHorizontal: -5,
-          maxWidth: '120%',
-          fontFamily: foundFontFamily(),
-          fontSize: 9.2,
-          lineHeight: 16,
-        },
-      }}
-    >
-      {listTabs(customBottomTabs).map(({ route, getComponent, label, icon }) => (
-        <Tab.Screen
-          key={route}
-          name={route}
-          options={{
-            tabBarLabel: localText[label],
-            tabBarAccessibilityLabel: localText[label],
-            tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
-          }}
-          getComponent={getComponent}
-        />
-      ))}
-    </Tab.Navigator>
+    <AllTabsContext value={areAllDue}>
+      <Tab.Navigator
+        screenLayout={({ children }) => <TabContent>{children}</TabContent>}
+        screenOptions={{
+          lazy: false,
+          headerShown: false,
+          tabBarActiveTintColor: palette.c1.alt,
+          tabBarInactiveTintColor: palette.b3.raw,
+          tabBarHideOnKeyboard: true,
+          tabBarLabelPosition: 'below-icon',
+          // Five labels share the width of a phone, so larger ones would be cut.
+          tabBarAllowFontScaling: false,
+          tabBarStyle: {
+            height: tabBarHeight + bottom,
+            backgroundColor: palette.s1.raw,
+            elevation: 0,
+            boxShadow: 'none',
+          },
+          // The library adds 5 of its own around the icon and its label, which long labels need.
+          tabBarItemStyle: { height: tabBarHeight, paddingVertical: 1 },
+          tabBarIconStyle: { height: iconSize },
+          tabBarLabelStyle: {
+            marginHorizontal: -5,
+            maxWidth: '120%',
+            fontFamily: foundFontFamily(),
+            fontSize: 9.2,
+            lineHeight: 16,
+          },
+        }}
+      >
+        {listTabs(customBottomTabs).map(({ route, getComponent, label, icon }) => (
+          <Tab.Screen
+            key={route}
+            name={route}
+            options={{
+              tabBarLabel: localText[label],
+              tabBarAccessibilityLabel: localText[label],
+              tabBarIcon: ({ color }) => <PVLIcon name={icon} size={iconSize} color={color} />,
+            }}
+            getComponent={getComponent}
+          />
+        ))}
+      </Tab.Navigator>
+    </AllTabsContext>
+  );
+}
+
+/** Whether the tabs behind the shown one have their turn. */
+const AllTabsContext = createContext(true);
+
+/**
+ * The home stands first. The other tabs mount right after it, or as soon as one of their screens is
+ * to open.
+ */
+function useAllTabs(): boolean {
+  const [openings, setOpenings] = useState<(() => void)[]>([]);
+  const areAllDue = useDeferredValue(true, false) || openings.length > 0;
+  useEffect(() => {
+    if (!areAllDue) return announceNavigators((open) => setOpenings((others) => [...others, open]));
+  }, [areAllDue]);
+  useEffect(() => {
+    for (const open of openings) open();
+  }, [openings]);
+  return areAllDue;
+}
+
+function TabContent({ children }: { children: ReactNode }) {
+  const isShown = useIsFocused();
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  const isDue = use(AllTabsContext) || wasShown;
+  return (
+    <OverTabsContext value>
+      <WhileShown>{isDue ? children : null}</WhileShown>
+    </OverTabsContext>
   );
 }
 

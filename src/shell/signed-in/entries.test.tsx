@@ -1,12 +1,15 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
+import { NavigationContainer } from '@react-navigation/native';
 import { withResponses } from '@test/connectTo';
-import { openSignedIn } from '@test/renderSignedIn';
+import { openSignedIn, renderSignedIn } from '@test/renderSignedIn';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { expect, test } from 'vitest';
 import { findLinkRoute, memberLinks } from '@/app/navigation/linkRoutes';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import type { RouteName, Routes } from '@/app/navigation/routes';
+import { CoreSwitch } from './CoreSwitch';
 
 /** Each of these tests renders many screens. */
 const timeout = 300_000;
@@ -88,6 +91,22 @@ test('the restricted area has its own way into both shops, and no screen of the 
     'ShopFilterNavigator',
     'ShopGate',
   ]);
+});
+
+test('a screen of a tab that is not there yet opens at once', async () => {
+  const OpenAtOnce = () => {
+    useEffect(() => openRoute('WorkoutListScreen'), []);
+    return null;
+  };
+  await renderSignedIn(
+    <NavigationContainer ref={navigationRef}>
+      <CoreSwitch />
+      <OpenAtOnce />
+    </NavigationContainer>,
+  );
+  await reach('WorkoutListScreen');
+  await act(async () => openRoute('HomeScreen'));
+  await reach('HomeScreen');
 });
 
 // biome-ignore format: several routes a line

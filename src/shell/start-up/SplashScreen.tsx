@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { Logo } from '@/ui/shared/pictures/Logo';
 import { useThemeSetting } from '@/ui/theme/themeMode';
 
@@ -8,7 +9,10 @@ const startValue = 192;
 const endValue = 1024;
 const time = 800;
 
-/** The logo on a plain ground. With `isAnimated` it grows and fades until the screen goes. */
+/**
+ * The logo on a plain ground. With `isAnimated` it grows and fades, and leaves a progress indicator
+ * behind until the screen goes.
+ */
 export function SplashScreen({ isAnimated = false }: { isAnimated?: boolean }) {
   const isDark = useThemeSetting().deviceScheme === 'dark';
   const [side] = useState(() => new Animated.Value(startValue));
@@ -25,10 +29,16 @@ export function SplashScreen({ isAnimated = false }: { isAnimated?: boolean }) {
     return () => growth.stop();
   }, [isAnimated, side]);
 
-  const opacity = side.interpolate({ inputRange: [startValue, endValue], outputRange: [1, 0] });
+  const fade = (from: number, to: number) =>
+    side.interpolate({ inputRange: [startValue, endValue], outputRange: [from, to] });
   return (
-    <SafeAreaView style={[styles.screen, isDark && styles.darkScreen]}>
-      <Animated.View style={{ width: side, height: side, opacity }}>
+    <SafeAreaView testID="splash" style={[styles.screen, isDark && styles.darkScreen]}>
+      {isAnimated ? (
+        <Animated.View style={[styles.progress, { opacity: fade(0, 1) }]}>
+          <LittleProgress size="large" />
+        </Animated.View>
+      ) : null}
+      <Animated.View style={{ width: side, height: side, opacity: fade(1, 0) }}>
         <Logo color={isDark ? 'white' : '#cecece'} />
       </Animated.View>
     </SafeAreaView>
@@ -43,5 +53,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#f5f5f5',
   },
+  progress: { position: 'absolute' },
   darkScreen: { backgroundColor: '#000000' },
 });

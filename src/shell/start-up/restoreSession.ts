@@ -5,9 +5,11 @@ import { initStorageManager } from '@/app/StorageManager';
 import { getTokenAthleteId, initSwitchMap, setUserToken, setUsrValidated } from '@/app/session';
 import { waitForTexts } from '@/localization/currentLanguage';
 import { getResamaniaQRCode } from '@/stores/account/accessIdentifier';
+import { getAthleteData } from '@/stores/account/athleteApi';
 import { forgetPushAddress } from '@/stores/account/deviceApi';
 import { updateMainClub } from '@/stores/account/memberSession';
-import { getClubs, getClubsFiltered } from '@/stores/club/clubApi';
+import { getAllClubs, getClubs, getClubsCustomView } from '@/stores/club/clubApi';
+import { leaveStartAnswers, type StartAnswers } from '@/stores/startAnswers';
 
 type StartUpListeners = {
   /** What the phone knows has been read: the address of the last sign-in, for the login. */
@@ -18,11 +20,17 @@ type StartUpListeners = {
   onOffline: () => void;
 };
 
-async function restoreMainClub(clubId: unknown): Promise<void> {
-  const clubs = await getClubsFiltered();
-  if (typeof clubId !== 'string' || !clubs.some((club) => club?.id === clubId)) return;
+/** Takes up the main club of last time, if the member still belongs to it and the directory has it. */
+async function restoreMainClub(clubId: unknown): Promise<StartAnswers | undefined> {
+  const [clubs, athlete] = [getAllClubs(), getAthleteData()];
+  const [directory, { clubs: joined }] = await Promise.all([clubs[0], athlete[0]]);
+  const isListed = [directory, joined].every((list) => list.some((club) => club?.id === clubId));
+  if (typeof clubId !== 'string' || !isListed) return undefined;
+  const customView = getClubsCustomView(clubId);
+  customView[0].catch(() => {}); // Whoever takes the answer takes its failure, too.
   const [club] = await getClubs(clubId)[0];
   await updateMainClub(club);
+  return { athlete, clubs, customView };
 }
 
 /** Tries until the server responds, for a member at the club's door has no other way in. */
@@ -34,9 +42,10 @@ async function initSession(
 ): Promise<void> {
   while (!signal.aborted) {
     try {
-      await restoreMainClub(clubId);
+      const answers = await restoreMainClub(clubId);
       setUsrValidated(true);
       await setUserToken(token);
+      if (answers) leaveStartAnswers(answers);
       return;
     } catch (error) {
       if (!isTemporaryFailure(error) || signal.aborted) throw error;

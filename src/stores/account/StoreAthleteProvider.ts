@@ -1,9 +1,10 @@
 import { createStore, useSlotValue } from '@/stores/createStore';
+import { takeStartAnswer } from '@/stores/startAnswers';
 import { type Athlete, getAthleteData } from './athleteApi';
 
 /** The member's account. */
 export const [StoreAthleteProvider, useStoreAthlete] = createStore(
-  { dependsOn: ['athleteId'], load: () => getAthleteData() },
+  { dependsOn: ['athleteId'], load: () => takeStartAnswer('athlete') ?? getAthleteData() },
   (slot) => ({
     getStoreAthlete: slot.read,
     /** For use after the account or its clubs have been changed. */

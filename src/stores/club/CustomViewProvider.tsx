@@ -10,6 +10,7 @@ import { isTemporaryFailure } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session';
+import { takeStartAnswer } from '@/stores/startAnswers';
 import { isColor } from '@/ui/theme/colors';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -53,7 +54,7 @@ type Props = {
 };
 
 const loadView = (clubId: string) =>
-  mapAnswer(getClubsCustomView(clubId), ([record]) => ({
+  mapAnswer(takeStartAnswer('customView') ?? getClubsCustomView(clubId), ([record]) => ({
     clubId,
     themeColor: record?.themeColor,
     view: parseCustomView(record),

@@ -2,11 +2,12 @@ import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { useContextSession } from '@/app/session';
 import { useAthlete } from '@/stores/account/StoreAthleteProvider';
 import { createStore } from '@/stores/createStore';
+import { takeStartAnswer } from '@/stores/startAnswers';
 import { type Club, getAllClubs, getPureClientData } from './clubApi';
 
 /** The club directory. The member's own clubs are those that the athlete record names. */
 export const [StoreClubProvider, useStoreClub, useClubs] = createStore(
-  { dependsOn: [], load: () => getAllClubs() },
+  { dependsOn: [], load: () => takeStartAnswer('clubs') ?? getAllClubs() },
   (slot) => ({
     getStoreClubAll: () => slot.read(),
     getStoreClubOnce: (clubId: string | null): ReadPair<Club | undefined> =>

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { getClasses, getClubsFiltered, getCoach } from './clubApi';
+import { getClasses, getCoach } from './clubApi';
 
 const answers: Record<string, unknown> = {
   'class?club=12,34': [
@@ -12,10 +12,6 @@ const answers: Record<string, unknown> = {
     { id: 'b', name: 'Hugo' },
     { id: 'c', name: 'Anais Noel' },
   ],
-  'club?': [{ id: '34' }, { id: '12' }],
-  'athlete/me': {
-    clubs: [{ id: '12', notificationDisabled: true }, { id: 'closed' }, { id: '34' }],
-  },
 };
 
 vi.stubGlobal('fetch', async (address: string) =>
@@ -31,12 +27,5 @@ test('a class or coach that several clubs have is listed once', async () => {
   expect(await getCoach({ clubId })).toEqual([
     { id: 'anais noel', name: 'Anaïs Noël (2)' },
     { id: 'hugo', name: 'Hugo' },
-  ]);
-});
-
-test('a club that has left the directory is none of the member’s', async () => {
-  expect(await getClubsFiltered()).toEqual([
-    { id: '12', notificationDisabled: true },
-    { id: '34' },
   ]);
 });

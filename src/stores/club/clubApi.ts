@@ -3,7 +3,6 @@ import { apiPath } from '@/app/http/apiPath';
 import { queryList, queryOptionalList, queryRecord, type Texts } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { capitalizeAllWords, normalize } from '@/localization/textFunctions';
-import { type AthleteClub, getAthleteClubs } from '@/stores/account/athleteApi';
 import type { ProviderId } from '@/stores/seance/seanceApi';
 
 const { query, queryJSON } = initQueryManager();
@@ -41,7 +40,7 @@ export type Club = {
 };
 
 /** A club's custom view as the server sends it, nothing of it checked yet. */
-type CustomViewRecord = Record<string, unknown>;
+export type CustomViewRecord = Record<string, unknown>;
 
 /** A class, a coach or a room to filter the planning by. */
 export type NamedItem = { id: string; name: string };
@@ -109,13 +108,6 @@ export const getCoach = ({ clubId }: ClubIds): Promise<NamedItem[]> =>
 
 export const getRooms = ({ clubId }: ClubIds): Promise<NamedItem[]> =>
   getNames(apiPath('room', { club: clubId }));
-
-/** The member's clubs that the directory still lists. */
-export async function getClubsFiltered(): Promise<AthleteClub[]> {
-  const [directory, mine] = await Promise.all([getAllClubs()[0], getAthleteClubs()[0]]);
-  const listed = new Set(directory.map(({ id }) => id));
-  return mine.filter((club) => listed.has(club.id));
-}
 
 /** Clubs enter their colour with or without "#" in front. */
 export function toClubColor(color: unknown): string | undefined {

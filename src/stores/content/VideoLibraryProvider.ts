@@ -31,21 +31,23 @@ const readEdition = (): TitleSources['edition'] => ({
 function useVideoLibraries() {
   const { mainClubId } = useContextSession();
   const { localText: texts } = useTranslation('VideoLibraryProvider');
-  const clubLabel = useContextCustomView().customViewMap.homeScreen0VideoCustomLibraryLabel;
+  const { customViewMap, customHomeTemplate } = useContextCustomView();
+  const clubLabel = customViewMap.homeScreen0VideoCustomLibraryLabel;
   const [edition] = useState(readEdition);
   const [pictureMap] = useState(getVideoPictureMap);
   const table = edition.customVideoLibraryList ?? builtInLibraries;
-  const { value: rows = [] } = useLoad(
+  const { value: rows = [], isLoading } = useLoad(
     () => (mainClubId ? keepAccessible(mainClubId, table) : null),
     [mainClubId],
-    { retriesOffline: true },
+    // The fixed home has a tile for them.
+    { retriesOffline: true, isLater: customHomeTemplate.components.length > 0 },
   );
   const videoLibrary: VideoLibrary[] = rows.map((row) => ({
     ...row,
     title: getLibraryTitle(row, { edition, texts, clubLabel }),
     picture: pictureMap[row.pictureName],
   }));
-  return { videoLibrary, pictureMap, foldersToSkip: getFoldersToSkip(rows) };
+  return { videoLibrary, isLoading, pictureMap, foldersToSkip: getFoldersToSkip(rows) };
 }
 
 /** The video libraries that the member may open in the main club. */

@@ -9,17 +9,18 @@ function useDues() {
   const { athleteId, mainClubId } = useContextSession();
   const { customViewMap } = useContextCustomView();
   const [toPay, setToPay] = useStateUntilChange(0, [athleteId, mainClubId]);
+  const [isChecked, setIsChecked] = useStateUntilChange(false, [athleteId, mainClubId]);
   const [isActive, setIsActive] = useState(false);
   const due = toPay > 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a banner's focus and a new state check at once
   useEffect(() => {
     if (customViewMap.resamaniaDueEnabled && athleteId && mainClubId) {
-      return pollDues(mainClubId, setToPay);
+      return pollDues(mainClubId, setToPay, () => setIsChecked(true));
     }
-  }, [athleteId, mainClubId, customViewMap, setToPay, isActive, due]);
+  }, [athleteId, mainClubId, customViewMap, setToPay, setIsChecked, isActive, due]);
 
-  return { toPay, due, setIsActive };
+  return { toPay, due, isUnknown: customViewMap.resamaniaDueEnabled && !isChecked, setIsActive };
 }
 
 /** What the member owes the main club, in cents. Banners pass their focus to `setIsActive`. */

@@ -20,9 +20,12 @@ const countTickets = () =>
  * The tickets left in all clubs, counted again when the member's bookings change and after a
  * purchase. There is no count before the member's first booking.
  */
-export function useTicketCount(): { count: number } | undefined {
+export const useTicketCount = (): { count: number } | undefined => useTicketLoad().value;
+
+function useTicketLoad() {
   const isFocused = useIsFocused();
-  const bookings = useBookings().value?.bookings;
+  const bookingLoad = useBookings();
+  const bookings = bookingLoad.value?.bookings;
   // A server may go on listing a cancelled booking, which has given its ticket back.
   const booked = bookings
     ?.map(({ id, canceled, waiting }) => `${id} ${canceled} ${waiting}`)
@@ -31,7 +34,7 @@ export function useTicketCount(): { count: number } | undefined {
   const purchases = purchaseCount.useValue();
   const [seen, setSeen] = useState<string | null>(null);
   if (isFocused && booked !== undefined && booked !== (seen ?? '')) setSeen(booked);
-  const { value, error, reload } = useLoad(
+  const { value, error, isLoading, reload } = useLoad(
     () => (seen === null ? null : countTickets()),
     [seen, purchases],
     { keepsValue: true },
@@ -43,19 +46,27 @@ export function useTicketCount(): { count: number } | undefined {
     if (isFocused && bookings) retry();
   }, [isFocused, bookings]);
 
-  return value;
+  return { value, isLoading: isLoading || (!bookings && bookingLoad.isLoading) };
 }
 
-/** The tickets left, null while unknown, and whether the main club sells ticket books. */
-export function useMemberAreaTicketHook(): [remaining: number | null, hasCounterOffer: boolean] {
+type MemberTickets = [
+  /** Null while unknown. */
+  remaining: number | null,
+  /** The main club sells ticket books. */
+  hasCounterOffer: boolean,
+  isLoading: boolean,
+];
+
+/** The tickets left and the way to more. */
+export function useMemberAreaTicketHook(): MemberTickets {
   const { mainClubId } = useContextSession();
-  const tickets = useTicketCount();
+  const { value: tickets, isLoading: isCounting } = useTicketLoad();
   const [withdrawn, setWithdrawn] = useState<typeof tickets>();
-  const { value: offers = [] } = useLoad(
+  const { value: offers = [], isLoading } = useLoad(
     () => (mainClubId ? shopProductResamaniaSearchByClub(mainClubId) : null),
     [mainClubId],
     { onError: () => setWithdrawn(tickets) },
   );
   const remaining = tickets && tickets !== withdrawn ? tickets.count : null;
-  return [remaining, offers.some(({ type }) => type === 'counter')];
+  return [remaining, offers.some(({ type }) => type === 'counter'), isLoading || isCounting];
 }

@@ -18,18 +18,25 @@ export const [LiveStreamProvider, useContextLiveStream] = createProvider(functio
     return () => setPlayerCount((count) => count - 1);
   });
   const [known, setKnown] = useState({ clubId: mainClubId, stream: offAir });
+  const [checkedClubId, setCheckedClubId] = useState<string | null>(null);
   if (known.clubId !== mainClubId) setKnown({ clubId: mainClubId, stream: offAir });
 
   useEffect(() => {
     if (mainClubId === null || !isActive) return;
-    return watchLiveStream(mainClubId, (part) =>
+    const update = (part: Partial<LiveStream>) =>
       setKnown((last) =>
         last.clubId === mainClubId ? { ...last, stream: { ...last.stream, ...part } } : last,
-      ),
-    );
+      );
+    return watchLiveStream(mainClubId, update, () => setCheckedClubId(mainClubId));
   }, [mainClubId, isActive]);
 
-  return { ...known.stream, keepActive, setIsActive: setIsActive as (isActive: boolean) => void };
+  return {
+    ...known.stream,
+    /** The main club has been asked at least once, whatever came of it. */
+    isChecked: checkedClubId === mainClubId,
+    keepActive,
+    setIsActive: setIsActive as (isActive: boolean) => void,
+  };
 });
 
 type LiveStream = {
@@ -49,10 +56,14 @@ function findRunning(seances: LiveSeance[]): LiveSeance | undefined {
   );
 }
 
-/** Asks every minute whether the club is streaming a class. Returns a function that stops it. */
+/**
+ * Asks every minute whether the club is streaming a class, and calls `onChecked` after each time.
+ * Returns a function that stops it.
+ */
 export function watchLiveStream(
   clubId: string,
   onChange: (part: Partial<LiveStream>) => void,
+  onChecked = ignore,
 ): () => void {
   let abortCheck = ignore;
 
@@ -64,9 +75,12 @@ export function watchLiveStream(
       dateMax: now.add(1, 'hour'),
     });
     abortCheck = () => request.abort();
-    seances.then(findRunning).then((liveSeance) => {
-      onChange(liveSeance ? { liveOngoing: true, liveSeance } : { liveOngoing: false });
-    }, ignore);
+    seances
+      .then(findRunning)
+      .then((liveSeance) => {
+        onChange(liveSeance ? { liveOngoing: true, liveSeance } : { liveOngoing: false });
+      }, ignore)
+      .then(onChecked);
   }
 
   check();

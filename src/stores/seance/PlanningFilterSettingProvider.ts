@@ -51,7 +51,7 @@ export const [PlanningFilterSettingProvider, useContextPlanningFilterSetting] = 
     const { value: loaded, reload: reloadNames } = useLoad(
       () => (chosenClubs ? loadNames(chosenClubs).then((names) => ({ clubId, names })) : null),
       [clubId, chosenClubs],
-      { keepsValue: true, retriesOffline: true },
+      { keepsValue: true, retriesOffline: true, isLater: true },
     );
     const names = chosenClubs && loaded?.clubId === clubId ? loaded.names : noNames;
 

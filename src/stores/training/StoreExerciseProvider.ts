@@ -52,6 +52,7 @@ function useDataLists(clubId: string | null, language: string) {
   const { value } = useLoad(() => (clubId ? loadTags(clubId) : null), [clubId, language], {
     keepsValue: true,
     retriesOffline: true,
+    isLater: true,
   });
   const tags = value?.clubId === clubId ? value.tags : undefined;
   return {

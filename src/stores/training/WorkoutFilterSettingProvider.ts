@@ -43,6 +43,7 @@ function useDataLists() {
   const { TrainingDifficultyListData } = useTrainingData();
   const { value } = useLoad(() => (mainClubId ? loadChoices(mainClubId) : null), [mainClubId], {
     retriesOffline: true,
+    isLater: true,
   });
   return {
     workoutTextField: 'SearchTextField',
@@ -86,7 +87,7 @@ function usePackDataLists() {
   const { value: tags } = useLoad(
     () => (mainClubId ? tagWorkoutPackSearch(mainClubId) : null),
     [mainClubId],
-    { retriesOffline: true },
+    { retriesOffline: true, isLater: true },
   );
   return {
     workoutPackTextField: 'SearchTextField',

@@ -18,6 +18,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { headingProps } from '@/ui/shared/layout/headingProps';
+import { useSplashHold } from '@/ui/shared/progress/splashHold';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 
 export function HeaderHome() {
@@ -108,8 +109,10 @@ const openTicketOffers = () =>
 
 function Tickets() {
   const { localText } = useTranslation('MemberAreaTicketWidget');
-  const [remaining, hasCounterOffer] = useMemberAreaTicketHook();
-  if (remaining === null && !hasCounterOffer) return null;
+  const [remaining, hasCounterOffer, isLoading] = useMemberAreaTicketHook();
+  const hasTickets = remaining !== null || hasCounterOffer;
+  useSplashHold(!hasTickets && isLoading);
+  if (!hasTickets) return null;
   return (
     <View style={styles.tickets}>
       <PVLButton size="s" title={localText.addTicket} onPress={openTicketOffers} />

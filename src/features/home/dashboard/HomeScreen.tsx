@@ -19,6 +19,7 @@ import { useContextDue } from '@/stores/member-area/DueProvider';
 import { useContextReview } from '@/stores/ReviewProvider';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { useSplashHold } from '@/ui/shared/progress/splashHold';
 import { BlogWidget } from '../widgets/BlogWidgets';
 import { getAvailableLineWidget } from './getAvailableLineWidget';
 import { HeaderHome } from './HeaderHome';
@@ -61,7 +62,8 @@ function WidgetLineCustom({ availableLineWidget, index }: WidgetLineCustomProps)
 /** The home of a club that has no layout of its own. */
 function HomeTemplateScreen() {
   const { customViewMap } = useContextCustomView();
-  const { videoLibrary } = useContextVideoLibraries();
+  const { videoLibrary, isLoading } = useContextVideoLibraries();
+  useSplashHold(isLoading);
   const optionalTiles = getAvailableLineWidget(customViewMap, videoLibrary);
   return (
     <HomeFrame checksDueOnFocus>
@@ -89,9 +91,10 @@ type HomeFrameProps = {
 /** What both homes have around their tiles: the banner, the header and the workout to resume. */
 function HomeFrame({ checksDueOnFocus = false, children }: HomeFrameProps) {
   const { top } = useSafeAreaInsets();
-  const { due } = useContextDue();
+  const { due, isUnknown } = useContextDue();
   const { memberAreaEnabled } = useContextCustomView().customViewMap;
   const hasBanner = due && memberAreaEnabled;
+  useSplashHold(memberAreaEnabled && isUnknown);
   return (
     <NVLScreen disableSafeViewArea>
       {due || checksDueOnFocus ? <MemberAreaDueHeader style={{ paddingTop: top + 24 }} /> : null}

@@ -7,14 +7,17 @@ import { useContextLiveStream } from '@/stores/seance/LiveStreamProvider';
 import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { useSplashHold } from '@/ui/shared/progress/splashHold';
 
 type LiveButtonProps = { title?: string | null; subTitle?: string | null };
 
 /** The class that the club is streaming now, if there is one. */
 export function LiveButton({ title, subTitle }: LiveButtonProps) {
-  const { liveOngoing, liveSeance, keepActive } = useContextLiveStream();
+  const { liveOngoing, liveSeance, isChecked, keepActive } = useContextLiveStream();
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? keepActive() : undefined), [isFocused, keepActive]);
+
+  useSplashHold(!isChecked);
 
   if (!liveOngoing || !liveSeance) return null;
   return (

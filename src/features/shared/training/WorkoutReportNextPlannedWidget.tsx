@@ -10,6 +10,7 @@ import { getWorkoutReport, nextPlannedId } from '@/stores/training/workoutReport
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { useSplashHold } from '@/ui/shared/progress/splashHold';
 
 /** The server says "none" with an error or an empty response, so every failure gives null. */
 function loadNextSession() {
@@ -20,7 +21,8 @@ function loadNextSession() {
 /** The next session of the member's pack runs, and the way to all of them. */
 export function WorkoutReportNextPlannedWidget() {
   const { localText } = useTranslation('WorkoutReportNextPlannedWidget');
-  const session = useFocusLoad(loadNextSession, []).value;
+  const { value: session, isLoading } = useFocusLoad(loadNextSession, []);
+  useSplashHold(isLoading && session === undefined);
   const now = useNow(60_000);
   const plannedAt = session?.plannedAt ? DateUtils.date(session.plannedAt) : undefined;
 

@@ -1,13 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { followFocus } from '@/app/loading/followFocus';
-import { allOf, mapAnswer } from '@/app/loading/pending';
-import { type Load, useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
-import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getWorkoutSearch, type Workout, workoutChanges } from '@/stores/training/workoutApi';
+import { useWidgetWorkouts } from '@/stores/training/StoreWorkoutProvider';
+import type { Workout } from '@/stores/training/workoutApi';
 import { NVLCarousel } from '@/ui/nvl/carousel/NVLCarousel';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
@@ -107,45 +103,6 @@ function WorkoutsCard(props: WorkoutsCardProps) {
       {renderBody()}
     </WidgetCard>
   );
-}
-
-const loadWorkouts = (clubId: string) =>
-  mapAnswer(
-    allOf(
-      getWorkoutSearch({ clubs: clubId }, { sortDescending: true }),
-      getWorkoutSearch({ client: true }, { limit: false }),
-    ),
-    ([ofClub, ofMember]) => [...ofMember, ...ofClub],
-  );
-
-/** The member's own and received workouts, then the newest of the main club. */
-function useWidgetWorkouts(): Load<Workout[]> {
-  const { mainClubId } = useContextSession();
-  const load = useLoad(() => (mainClubId ? loadWorkouts(mainClubId) : null), [mainClubId], {
-    retriesOffline: true,
-  });
-  useWorkoutChanges(load.reload);
-  return load;
-}
-
-/** Calls `onChange` once the screen is in front and the member has changed a workout. */
-function useWorkoutChanges(onChange: () => void): void {
-  const screen = use(NavigationContext);
-  const tell = useEffectEvent(onChange);
-  useEffect(() => {
-    let seen = workoutChanges.get();
-    const check = () => {
-      if (seen === workoutChanges.get() || screen?.isFocused() === false) return;
-      seen = workoutChanges.get();
-      tell();
-    };
-    const stopFocus = followFocus(screen, check);
-    const unsubscribe = workoutChanges.subscribe(check);
-    return () => {
-      stopFocus();
-      unsubscribe();
-    };
-  }, [screen]);
 }
 
 const styles = StyleSheet.create({
