@@ -8,7 +8,7 @@ import {
   type Shape,
   withId,
 } from '@/app/http/checkedQueries';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import type { SeriesFormat } from '@/stores/reference/trainingData';
@@ -141,9 +141,9 @@ export function getWorkoutSearch(
   );
 }
 
-export const getWorkout = (workoutId: string): RequestPair<Workout> =>
+export const getWorkout = (workoutId: string, options?: QueryOptions): RequestPair<Workout> =>
   mapAnswer(
-    queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, workoutShape),
+    queryRecord<Workout>(apiPath('workout', workoutId, {}), {}, { ...workoutShape, ...options }),
     completeWorkout,
   );
 

@@ -7,7 +7,7 @@ import {
   type Shape,
   withId,
 } from '@/app/http/checkedQueries';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { DateUtils } from '@/localization/DateUtils';
@@ -194,8 +194,12 @@ type ReportAsWorkout = Omit<WorkoutReport, 'blocks'> & Workout;
 /** In place of an id: the first session planned at or after `plannedAtGte`. Fails without one. */
 export const nextPlannedId = '_nextPlanned';
 
-const queryReport = (id: string, plannedAtGte?: string) =>
-  queryRecord<WorkoutReport>(apiPath('workoutReport', id, { plannedAtGte }), {}, reportShape);
+const queryReport = (id: string, plannedAtGte?: string, options?: QueryOptions) =>
+  queryRecord<WorkoutReport>(
+    apiPath('workoutReport', id, { plannedAtGte }),
+    {},
+    { ...reportShape, ...options },
+  );
 
 /** Starts a session. */
 export function createWorkoutReport(body: NewWorkoutReport): ReadPair<{ id: string }> {
@@ -234,7 +238,9 @@ export function copyToWorkout(report: WorkoutReport): ReadPair<{ workoutId: stri
 export const getWorkoutReport = (
   id: string,
   { plannedAtGte }: { plannedAtGte?: string } = {},
-): RequestPair<WorkoutReport> => mapAnswer(queryReport(id, plannedAtGte), completeWorkoutReport);
+  options?: QueryOptions,
+): RequestPair<WorkoutReport> =>
+  mapAnswer(queryReport(id, plannedAtGte, options), completeWorkoutReport);
 
 export function getWorkoutReportSearch(
   filter: { workoutId?: string; isInProgress?: boolean } = {},

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createSharedValue } from '@/app/events';
-import type { RequestPair } from '@/app/http/QueryManager';
+import { isNetworkError, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import { isCalledOff } from '@/app/loading/pending';
 import { afterSaves, inTurn } from '@/app/loading/requestTurns';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -10,10 +10,21 @@ import { showToast } from '@/ui/shared/toast/toast';
 export type Holder = { registerAbort: RegisterAbort; onFailure(): void };
 
 type Source<T> = {
-  read(id: string): RequestPair<T>;
+  read(id: string, options: QueryOptions): RequestPair<T>;
   /** What is held after a read: the response, unless this keeps something of the former copy. */
   accept?(response: T, held: T): T;
 };
+
+/**
+ * For requests that do no harm when they are sent twice. One that gets no response, as in a cellar,
+ * holds up what waits behind it for some seconds, not for a minute.
+ */
+export async function insist<T>(send: (options: QueryOptions) => Promise<T>): Promise<T> {
+  const options = { timeoutInMs: 10_000 };
+  return send(options).catch((error) =>
+    isNetworkError(error) ? send(options) : Promise.reject(error),
+  );
+}
 
 /** The workout or report on screen. Its saves run in order, and leaving aborts only its reads. */
 export function createHeldRecord<T extends { id: string }>(
@@ -31,9 +42,11 @@ export function createHeldRecord<T extends { id: string }>(
   /** Only for a task whose turn it is. */
   async function readIfBehind(): Promise<void> {
     if (!isBehind) return;
-    const [response, request] = read(id);
-    const registration = registerAbort(() => request.abort());
-    const fresh = await response.finally(registration.remove);
+    const fresh = await insist((options) => {
+      const [response, request] = read(id, options);
+      const registration = registerAbort(() => request.abort());
+      return response.finally(registration.remove);
+    });
     record.set(accept(fresh, record.get()));
     isBehind = false;
   }

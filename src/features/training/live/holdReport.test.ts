@@ -70,14 +70,24 @@ test('a refused tick or order is announced, and leaves the report as it was', as
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('a tick that gets no answer is sent again after ten seconds', async () => {
+test('a tick or a read that gets no response is sent again after ten seconds', async () => {
   const { network, sent, tick, addBlock, onServer } = await startWorkout();
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  network.decide = () => (sent.length > 1 ? 'answered' : new Promise(() => {}));
+  const silent = [1, 4];
+  network.decide = () => (silent.includes(sent.length) ? new Promise(() => {}) : 'answered');
   const saving = Promise.all([tick(0), addBlock('Next')]);
   await vi.advanceTimersByTimeAsync(10_000);
+  await vi.waitUntil(() => sent.length === 4);
+  await vi.advanceTimersByTimeAsync(10_000);
   await saving;
+  expect(sent.map((request) => request.split('/')[0])).toEqual([
+    'PATCH exerciseReport',
+    'PATCH exerciseReport',
+    'PATCH workoutReport',
+    'GET workoutReport',
+    'GET workoutReport',
+  ]);
   const report = await onServer();
   expect([countSeriesDone(report)[1], report.blocks.at(-1)?.name]).toEqual([1, 'Next']);
 });

@@ -1,4 +1,4 @@
-import { isNetworkError } from '@/app/http/QueryManager';
+import type { QueryOptions } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
@@ -11,19 +11,10 @@ import {
   type WorkoutReportPatchOperation,
   workoutReportEdit,
 } from '@/stores/training/workoutReportApi';
-import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
+import { createHeldRecord, type Holder, insist } from '../live-and-editor/createHeldRecord';
 import { convertBlockToDbFormat, startChanges, withSeriesChange } from './reportRules';
 
 export type HeldReport = ReturnType<typeof holdReport>;
-
-/**
- * Sent twice, the change of a series does no harm. So a request that gets no answer, as in a cellar,
- * holds up the changes behind it for a few seconds only.
- */
-async function sendSeries(exerciseReportId: string, changes: ExerciseReportChanges): Promise<void> {
-  const send = () => exerciseReportEdit(exerciseReportId, changes, { timeoutInMs: 10_000 })[0];
-  await send().catch((error) => (isNetworkError(error) ? send() : Promise.reject(error)));
-}
 
 /** The ids of all blocks, exercises and series. */
 const listParts = ({ blocks }: WorkoutReport): string =>
@@ -37,7 +28,11 @@ const listParts = ({ blocks }: WorkoutReport): string =>
 /** The report being performed, and its requests. It only ever holds what the server accepted. */
 export function holdReport(initial: WorkoutReport, holder: Holder) {
   const { id } = initial;
-  const held = createHeldRecord(initial, { read: (one) => getWorkoutReport(one) }, holder);
+  const held = createHeldRecord(
+    initial,
+    { read: (one, options) => getWorkoutReport(one, {}, options) },
+    holder,
+  );
   const { record } = held;
   const openedAt = new Date().toISOString();
   /** The changes of series that are on their way. */
@@ -95,7 +90,9 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
       const apply = (report: WorkoutReport) => withSeriesChange(report, exerciseReportId, changes);
       sending.add(apply);
       return held.saveInBackground(async () => {
-        await sendSeries(exerciseReportId, changes).finally(() => sending.delete(apply));
+        const send = (options: QueryOptions) =>
+          exerciseReportEdit(exerciseReportId, changes, options)[0];
+        await insist(send).finally(() => sending.delete(apply));
         record.set(apply(record.get()));
       });
     },
