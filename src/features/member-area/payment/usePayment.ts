@@ -45,7 +45,7 @@ async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: 
 
 /** Pays in the way that the server names. A member makes one payment at a time. */
 export function usePayment({ request, paysCart, errorText, onFailure }: Payment): () => void {
-  const { localText } = useTranslation('ShopCartResamaniaScreen');
+  const { ShopCartResamaniaScreen: localText, PayLinePaymentScreen } = useTranslation().localText;
   const navigation = useAreaNavigation();
   const { getStoreAthlete } = useStoreAthlete();
   const merchantName = useMainClub()?.name ?? '';
@@ -54,9 +54,9 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
   const reloadHome = useHomeReload();
 
   /** The end of a payment can get lost on the way, but the club no longer has a cart that is paid. */
-  const checkCart = async (message?: string) => {
+  const checkCart = async (failure: string) => {
     if (!paysCart || !(await isCartGone())) return;
-    if (message) retractToast(message);
+    retractToast(failure);
     // Whoever has gone elsewhere meanwhile is told, and stays there.
     finish(localText.orderConfirmed, navigation.isFocused());
   };
@@ -66,7 +66,7 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
     navigation.navigate('PayLinePaymentScreen', { urlPayLink, paysCart });
     const stopListening = navigation.addListener('focus', () => {
       stopListening();
-      void checkCart();
+      void checkCart(PayLinePaymentScreen.error);
     });
   };
   const fail = (message: string) => {
