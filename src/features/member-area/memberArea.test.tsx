@@ -369,6 +369,26 @@ function goDownAt(network: ReturnType<typeof unsteadyNetwork>, change: string) {
   };
 }
 
+test('of two offers the one that got lost goes in at the next press, and the other not again', async () => {
+  const network = unsteadyNetwork(createClub());
+  await enter(shop, { club: network });
+  await press(/^Body scan/, 'checkbox');
+  await press(/^Padlock/, 'checkbox');
+  let additions = 0;
+  network.decide = ({ method, url }) => {
+    if (additions === 2) return 'lost';
+    additions += Number(method === 'POST' && url.includes('apiMemberArea/cart/'));
+    return additions === 2 ? 'unanswered' : 'answered';
+  };
+  await press('Add to cart');
+  await expectToast('an error occurred');
+  network.decide = () => 'answered';
+  screen.getByRole('checkbox', { name: /^Body scan/, checked: false });
+  await press('Add to cart');
+  await see('Summary');
+  await find('button', 'My Cart 2');
+});
+
 test('a mandate is made and signed once, although the responses were lost', async () => {
   const club = createClub();
   const network = unsteadyNetwork(club);

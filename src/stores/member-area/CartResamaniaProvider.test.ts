@@ -60,6 +60,12 @@ test('offers join one cart, which withdraws the accepted terms and outlives the 
   expect(later.names()).toEqual(['Padlock', 'Guest day', 'Body scan']);
 });
 
+test('offers that are added at the same time go into one cart', async () => {
+  const { cart, line } = await openShop();
+  await Promise.all(['Padlock', 'Guest day'].map((name) => cart.addOfferToCart(line(name))));
+  expect(cart.names()?.sort()).toEqual(['Guest day', 'Padlock']);
+});
+
 test('a stored cart that meets no network at the start takes no new one’s place, and comes back', async () => {
   const network = unsteadyNetwork(createClub());
   const { cart, line } = await openShop(network);

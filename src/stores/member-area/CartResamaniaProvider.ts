@@ -72,6 +72,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   const update = (change: Partial<CartState>) => state.set({ ...state.get(), ...change });
   let restored: Promise<void> = Promise.resolve();
   let isForgotten = false;
+  let creating: ReturnType<typeof cartResamaniaCreate>[0] | undefined;
   let pendingChanges = 0;
   /** Counts what may have changed the server's cart. A reading from before says nothing about it. */
   let version = 0;
@@ -171,7 +172,11 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     await restored;
     const held = state.get().cartId;
     if (held) return held;
-    const cartId = (await cartResamaniaCreate(requireClubId())[0])['@id'];
+    // A member who leaves the shop on a slow network, and comes back, still fills one cart.
+    creating ??= cartResamaniaCreate(requireClubId())[0].finally(() => {
+      creating = undefined;
+    });
+    const cartId = (await creating)['@id'];
     const clubId = requireClubId();
     update({ cartId });
     if (!state.get().subToCancel) await storage.setCartResamania(cartId, clubId);
