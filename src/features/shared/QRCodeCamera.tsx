@@ -15,6 +15,7 @@ import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { showToast } from '@/ui/shared/toast/toast';
 
 type QRCodeCameraProps = {
@@ -63,7 +64,7 @@ export function QRCodeCamera({ onBarCodeRead, onParamMove, style }: QRCodeCamera
         <QRScanner onRead={onBarCodeRead} style={StyleSheet.absoluteFill} />
       ) : null}
       <View style={styles.frame} />
-      <View style={styles.file}>{fileButton}</View>
+      <ScreenFoot style={styles.file}>{fileButton}</ScreenFoot>
     </View>
   );
 }
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#000000',
   },
   frame: { width: '66%', aspectRatio: 1, borderWidth: 3, borderRadius: 24, borderColor: '#ffffff' },
-  file: { position: 'absolute', bottom: 24 },
+  file: { position: 'absolute', bottom: 0, paddingBottom: 24 },
   refusal: { flex: 1, borderRadius: 0 },
   notice: { ...formColumn, flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24 },
   icon: { alignSelf: 'center' },

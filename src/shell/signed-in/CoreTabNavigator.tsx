@@ -24,7 +24,7 @@ import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { CustomBottomTabs, CustomTabKey } from '@/stores/club/customView';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
-import { OverTabsContext } from '@/ui/shared/layout/OverTabsContext';
+import { TabBarHeightContext } from '@/ui/shared/layout/screenBottom';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { BlogNavigator, NotificationsNavigator, PlanningNavigator } from './clubTabNavigators';
@@ -112,14 +112,15 @@ function useAllTabs(): boolean {
 }
 
 function TabContent({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
   const isShown = useIsFocused();
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
   const isDue = use(AllTabsContext) || wasShown;
   return (
-    <OverTabsContext value>
+    <TabBarHeightContext value={tabBarHeight + bottom}>
       <WhileShown>{isDue ? children : null}</WhileShown>
-    </OverTabsContext>
+    </TabBarHeightContext>
   );
 }
 

@@ -33,9 +33,6 @@ type OnRefusal = (message: BookingMessage) => unknown;
 /** Shows a message, and resolves when the member has closed it. */
 export type DisplayMessage = (message: BookingMessage) => Promise<unknown>;
 
-/** Clear of the system's bar, the tabs and the large button that has just been pressed. */
-const toastOptions = { position: -176 };
-
 const indexBookings = (bookings: Booking[]): Bookings => ({
   bookings,
   bookingMap: new Map(bookings.map((booking) => [String(booking.seance.id), booking])),
@@ -82,7 +79,7 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
       () => {
         if (!isSameMember()) return;
         onSuccess?.();
-        void showToast(getText(), toastOptions);
+        void showToast(getText());
       },
       (failure) => {
         if (isCalledOff(failure) || !onError || !isSameMember()) throw failure;

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { mapAnswer } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { useAction } from '@/app/loading/useAction';
@@ -15,6 +15,7 @@ import {
 } from '@/stores/member-area/subscriptionApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLIcon, type PVLIconProps } from '@/ui/pvl/text/PVLIcon';
 import { type LabelTag, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
@@ -133,12 +134,12 @@ function Statement({ icon, title, titleTag, text, children }: StatementProps) {
           {text}
         </PVLLabel>
       </ScrollView>
-      <View style={styles.buttons}>{children}</View>
+      <PVLScreenFoot style={styles.buttons}>{children}</PVLScreenFoot>
     </PVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
-  buttons: { gap: 8, padding: 16 },
+  buttons: { gap: 8 },
 });

@@ -8,6 +8,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLChoiceInput } from '@/ui/pvl/inputs/PVLChoiceInput';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { showToast } from '@/ui/shared/toast/toast';
 import { useClubId } from '../common/area';
@@ -47,19 +48,21 @@ export function CancellationResamaniaScreen({
           <LoadState load={motives} />
         )}
       </View>
-      <PVLButton
-        tag="p"
-        size="l"
-        title={localText.confirmText}
-        disabled={selectedMotive === undefined}
-        onPress={proceed}
-      />
+      <PVLScreenFoot>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={localText.confirmText}
+          disabled={selectedMotive === undefined}
+          onPress={proceed}
+        />
+      </PVLScreenFoot>
     </PVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { gap: 16, padding: 16 },
-  head: { gap: 8 },
-  motives: { flex: 1 },
+  screen: { gap: 16, paddingTop: 16 },
+  head: { gap: 8, paddingHorizontal: 16 },
+  motives: { flex: 1, paddingHorizontal: 16 },
 });

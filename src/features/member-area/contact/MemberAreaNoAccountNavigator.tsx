@@ -6,6 +6,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { useClubs } from '@/stores/club/StoreClubProvider';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
@@ -69,21 +70,21 @@ function MemberAreaNoAccountScreen({ navigation }: ScreenProps<'MemberAreaNoAcco
         ))}
         <ClubBanner />
       </ScrollView>
-      <PVLButton
-        tag="p"
-        size="l"
-        title={MemberAreaHomeScreen.createAccount}
-        style={styles.button}
-        onPress={() => navigation.navigate('CreateContactScreen')}
-      />
+      <PVLScreenFoot>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={MemberAreaHomeScreen.createAccount}
+          onPress={() => navigation.navigate('CreateContactScreen')}
+        />
+      </PVLScreenFoot>
     </AreaScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...formColumn, gap: 24, paddingHorizontal: 16 },
+  content: { ...formColumn, gap: 24, paddingHorizontal: 16, paddingBottom: fadingHeight },
   head: { gap: 8 },
   point: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1 },
-  button: { margin: 16 },
 });

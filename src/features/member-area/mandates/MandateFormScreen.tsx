@@ -21,6 +21,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { retractToast, showToast } from '@/ui/shared/toast/toast';
 import { toastOnFailure } from '@/ui/shared/toast/toastOnFailure';
 import { AreaScreen } from '../common/AreaScreen';
@@ -106,22 +107,21 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
         ) : null}
       </ScrollView>
       {buttonTitle ? (
-        <ViewKeyboardHider>
-          <PVLButton
-            tag="p"
-            size="xl"
-            title={localText[buttonTitle]}
-            disabled={!form.canProceed || form.isBusy}
-            onPress={form.proceed}
-          />
-        </ViewKeyboardHider>
+        <ScreenFoot>
+          <ViewKeyboardHider>
+            <PVLButton
+              tag="p"
+              size="xl"
+              title={localText[buttonTitle]}
+              disabled={!form.canProceed || form.isBusy}
+              onPress={form.proceed}
+            />
+          </ViewKeyboardHider>
+        </ScreenFoot>
       ) : null}
     </AreaScreen>
   );
 }
-
-/** The toast outlasts the typing, and would cover "Continue". */
-const aboveButton = { position: -190 };
 
 /** Takes a mandate from its bank details over the SMS code to its signature. */
 function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
@@ -142,7 +142,7 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
   const missing = state === 'CREATE' && details ? listMissing(details) : [];
   const missingText = missing.map((key) => localText[key]).join('\n');
   useEffect(() => {
-    if (details && missingText) void showToast(missingText, aboveButton);
+    if (details && missingText) void showToast(missingText);
   }, [details, missingText]);
   useEffect(() => () => retractToast(missingText), [missingText]);
 

@@ -6,6 +6,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId } from '../common/area';
 import { CentsPriceDisplay, PriceLine } from '../common/CentsPriceDisplay';
@@ -53,21 +54,23 @@ export function MemberAreaDueScreen() {
         emptyText={InvoiceList.noInvoices}
         footer={isOutdated ? <LoadState as="line" load={load} /> : undefined}
       />
-      <PVLSeparator />
-      <View style={styles.total}>
-        <PriceLine
-          tag="b4"
-          label={localText.totalLabel}
-          value={load.value && sumEntries(entries)}
+      <ScreenFoot>
+        <PVLSeparator />
+        <View style={styles.total}>
+          <PriceLine
+            tag="b4"
+            label={localText.totalLabel}
+            value={load.value && sumEntries(entries)}
+          />
+        </View>
+        <PVLButton
+          tag="p"
+          size="xl"
+          title={localText.payInvoice}
+          disabled={isPaying || load.isLoading || isOutdated || entries.length === 0}
+          onPress={() => pay()}
         />
-      </View>
-      <PVLButton
-        tag="p"
-        size="xl"
-        title={localText.payInvoice}
-        disabled={isPaying || load.isLoading || isOutdated || entries.length === 0}
-        onPress={() => pay()}
-      />
+      </ScreenFoot>
     </AreaScreen>
   );
 }

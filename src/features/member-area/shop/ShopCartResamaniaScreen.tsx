@@ -10,6 +10,7 @@ import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId } from '../common/area';
 import { Card } from '../common/Card';
@@ -62,15 +63,17 @@ export function ShopCartResamaniaScreen() {
         ) : null}
       </ScrollView>
       {cartData ? <LoadState as="line" load={load} /> : null}
-      <ViewKeyboardHider>
-        <PVLButton
-          tag="p"
-          size="xl"
-          title={localText.pay}
-          disabled={!cartData || !cgvAccepted || isChanging || isOutdated || isPaying}
-          onPress={() => pay()}
-        />
-      </ViewKeyboardHider>
+      <ScreenFoot>
+        <ViewKeyboardHider>
+          <PVLButton
+            tag="p"
+            size="xl"
+            title={localText.pay}
+            disabled={!cartData || !cgvAccepted || isChanging || isOutdated || isPaying}
+            onPress={() => pay()}
+          />
+        </ViewKeyboardHider>
+      </ScreenFoot>
     </AreaScreen>
   );
 }

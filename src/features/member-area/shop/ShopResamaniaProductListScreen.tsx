@@ -19,6 +19,7 @@ import { PVLPressableSurface, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurfac
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { RecyclingList } from '@/ui/shared/lists/RecyclingList';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
 import { useClubId } from '../common/area';
@@ -94,13 +95,15 @@ export function ShopResamaniaProductListScreen({
           />
         ) : null}
       </View>
-      <PVLButton
-        tag="p"
-        size="xl"
-        title={localText.addToCart}
-        disabled={isBusy}
-        onPress={() => addToCart(selected)}
-      />
+      <ScreenFoot>
+        <PVLButton
+          tag="p"
+          size="xl"
+          title={localText.addToCart}
+          disabled={isBusy}
+          onPress={() => addToCart(selected)}
+        />
+      </ScreenFoot>
     </AreaScreen>
   );
 }

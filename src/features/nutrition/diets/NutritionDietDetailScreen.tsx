@@ -6,10 +6,10 @@ import { useNutritionDiet } from '@/stores/nutrition/StoreNutritionProvider';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLImageShadow } from '@/ui/pvl/pictures/PVLImageShadow';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { NutritionCheefLogo } from '../partner/NutritionCheefLogo';
 import { NutritionCheefSolicitingDelivery } from '../partner/NutritionCheefSolicitingDelivery';
 import { getDietsMap } from '../rules/dietCatalogue';
@@ -26,7 +26,6 @@ export function NutritionDietDetailScreen({
   const { localText } = useTranslation('NutritionDietDetailScreen');
   const name = useDietTitle(dietKey);
   const headerHeight = useHeaderHeight();
-  const footerStyle = useSafeAreaStyle(styles.footer, { keyStyle: 'bottom' });
   const { value: diet } = useNutritionDiet();
   const canStart = diet !== undefined && diet?.dietKey !== dietKey;
   return (
@@ -52,14 +51,14 @@ export function NutritionDietDetailScreen({
         </View>
       </UXTolvaro>
       {canStart ? (
-        <View style={footerStyle}>
+        <PVLScreenFoot>
           <PVLButton
             tag="p"
             size="l"
             title={localText.startDiet}
             onPress={() => navigation.navigate('NutritionDietFormScreen', { dietKey })}
           />
-        </View>
+        </PVLScreenFoot>
       ) : null}
     </PVLScreen>
   );
@@ -126,8 +125,7 @@ function NutritionCheefPresentationWidget() {
 const styles = StyleSheet.create({
   picture: { flexGrow: 0 },
   cover: { minHeight: 440, alignItems: 'center', gap: 8, padding: 16 },
-  body: { gap: 40, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 128 },
-  footer: { position: 'absolute', left: 16, right: 16, bottom: 16 },
+  body: { gap: 40, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 40 },
   card: { borderRadius: 24, padding: 24, gap: 24 },
   titles: { gap: 4 },
   column: { gap: 16, paddingHorizontal: 8 },

@@ -18,7 +18,7 @@ import { PVLImageRounded } from '@/ui/pvl/pictures/PVLImageRounded';
 import { PVLShadowInside } from '@/ui/pvl/pictures/PVLShadowInside';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLSeparator, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -59,10 +59,9 @@ export function CourseDetailsScreen({ route }: ScreenProps<'CourseDetailsScreen'
           <CourseDescription seance={seance} />
         </View>
       </ScrollView>
-      <View style={styles.button}>
-        <LinearGradientBackground themeShade="s2" opacities={[0, 1, 1]} locations={[0, 0.25, 1]} />
+      <PVLScreenFoot themeShade="s2">
         <PVLCourseBookingButton item={seance} />
-      </View>
+      </PVLScreenFoot>
     </PVLScreen>
   );
 }
@@ -194,16 +193,8 @@ function CourseDescription({ seance }: { seance: Seance }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 8, paddingBottom: 84 },
+  content: { gap: 8, paddingBottom: fadingHeight },
   cards: { gap: 8, paddingHorizontal: 16 },
-  button: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    padding: 16,
-    pointerEvents: 'box-none',
-  },
   block: { justifyContent: 'flex-end', borderRadius: 0, paddingTop: 56 },
   card: { gap: 8, padding: 16 },
   summary: { gap: 4, padding: 16 },

@@ -7,6 +7,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { findWorkoutToResume } from './findWorkoutToResume';
 
 /** Offers to go on with a workout in progress. It stands at the foot of a screen. */
@@ -16,22 +17,24 @@ export function WorkoutPerformCurrentWidget() {
   const [picture] = useThumbnailPicture(report?.pictureFileName, report?.videoLink);
   if (!report) return null;
   return (
-    <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.card}>
-      <PictureThumbnail source={picture} placeHolderIconSize={40} style={styles.picture} />
-      <View style={styles.texts}>
-        <PVLLabel tag="s1" numberOfLines={1}>
-          {report.name}
-        </PVLLabel>
-        <PVLLabel tag="c2" odd="t2">
-          {localText.text}
-        </PVLLabel>
-      </View>
-      <PVLButton
-        tag="p"
-        title={localText.takeBack}
-        onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId: report.id })}
-      />
-    </PVLViewSurface>
+    <ScreenFoot>
+      <PVLViewSurface themeShade="s1" themeShadeBorder="b1" style={styles.card}>
+        <PictureThumbnail source={picture} placeHolderIconSize={40} style={styles.picture} />
+        <View style={styles.texts}>
+          <PVLLabel tag="s1" numberOfLines={1}>
+            {report.name}
+          </PVLLabel>
+          <PVLLabel tag="c2" odd="t2">
+            {localText.text}
+          </PVLLabel>
+        </View>
+        <PVLButton
+          tag="p"
+          title={localText.takeBack}
+          onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId: report.id })}
+        />
+      </PVLViewSurface>
+    </ScreenFoot>
   );
 }
 

@@ -5,6 +5,7 @@ import type { Exercise } from '@/stores/training/exerciseApi';
 import { useContextExerciseFilterSetting } from '@/stores/training/StoreExerciseProvider';
 import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
+import { fadingHeight } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
@@ -95,7 +96,7 @@ function ExerciseLineSelect({ exercise, isSelected, onPress, onSelect }: LinePro
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8, paddingBottom: 96 },
+  content: { paddingTop: 8, paddingBottom: fadingHeight },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
   picture: { width: 48, height: 48, borderRadius: 8 },
   choice: {

@@ -7,10 +7,9 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { LinearGradientBackground } from '@/ui/pvl/surfaces/LinearGradientBackground';
+import { PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
-import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { ExerciseListSelect } from './ExerciseListSelect';
 import { ModalExerciseInstructions, type ModalExerciseInstructionsHandle } from './ExerciseSheets';
@@ -111,8 +110,7 @@ function ExercisePickerModalFooter({
   const { localText } = useTranslation('ExercisePickerModalFooter');
   const disabled = exerciseCount <= 0;
   return (
-    <View style={useSafeAreaStyle(styles.footer)}>
-      <LinearGradientBackground themeShade="s1" opacities={[0, 1, 1]} locations={[0, 0.3, 1]} />
+    <PVLScreenFoot style={styles.footer}>
       <PVLButton
         flex={1}
         title={localText.addSuperset}
@@ -126,7 +124,7 @@ function ExercisePickerModalFooter({
         disabled={disabled}
         onPress={() => onExerciseAdd()}
       />
-    </View>
+    </PVLScreenFoot>
   );
 }
 
@@ -134,14 +132,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: buttonSize },
   button: { alignItems: 'center', justifyContent: 'center', width: buttonSize, height: buttonSize },
   texts: { flex: 1 },
-  footer: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    gap: 8,
-    padding: 16,
-    paddingTop: 24,
-  },
+  footer: { flexDirection: 'row', gap: 8 },
 });

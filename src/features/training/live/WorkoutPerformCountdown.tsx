@@ -5,6 +5,7 @@ import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
+import { useClearOfToasts } from '@/ui/shared/toast/ScreenFoot';
 import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { legibleOn } from '@/ui/theme/contrast';
@@ -35,6 +36,7 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
   const [countdown, setCountdown] = useState<RunningCountdown>();
   const [isVisible, setIsVisible] = useState(false);
   const placement = useSafeAreaStyle(styles.placement, { keyStyle: 'bottom' });
+  const keepClear = useClearOfToasts(Number(placement.bottom), isVisible);
 
   const displayCountdown = (phases: CountdownPhase[]) => {
     const started = startCountdown(phases, Date.now());
@@ -53,7 +55,7 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
   return (
     <BottomOverlay isVisible={isVisible} style={placement}>
       {countdown ? (
-        <PVLViewSurface themeShade="s1i" style={styles.pill}>
+        <PVLViewSurface themeShade="s1i" onLayout={keepClear} style={styles.pill}>
           <View style={styles.clock}>
             <PVLIcon name="dumbbell" themeShade="s1i" />
             <ChronometerCore

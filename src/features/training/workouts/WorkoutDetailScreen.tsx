@@ -14,6 +14,7 @@ import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -22,7 +23,7 @@ import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { previewSeries } from '../shared/series/seriesTexts';
 import { TrainingRestTime } from '../shared/series/TrainingRestTime';
-import { pinnedButton, pinnedButtonRoom, Unavailable } from './screenPieces';
+import { Unavailable } from './screenPieces';
 import { WorkoutDetailHeaderBlock } from './WorkoutDetailHeaderBlock';
 import {
   getExerciseIdentity,
@@ -97,14 +98,15 @@ function WorkoutDetail({ identity, workout, run }: WorkoutDetailProps) {
         scrollEventThrottle={16}
         contentContainerStyle={styles.list}
       />
-      <PVLButton
-        tag="p"
-        size="l"
-        iconL="play"
-        title={localText.performButton}
-        onPress={() => openRoute('WorkoutPerformScreen', identity)}
-        style={pinnedButton}
-      />
+      <PVLScreenFoot>
+        <PVLButton
+          tag="p"
+          size="l"
+          iconL="play"
+          title={localText.performButton}
+          onPress={() => openRoute('WorkoutPerformScreen', identity)}
+        />
+      </PVLScreenFoot>
       {scrollOverlay}
     </PVLScreen>
   );
@@ -186,7 +188,7 @@ function SeriesFormatPreview({ exercise }: { exercise: BlockExercise }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: pinnedButtonRoom },
+  list: { paddingBottom: fadingHeight },
   block: { gap: 12, padding: 16 },
   head: { gap: 4 },
   superset: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -40,12 +40,6 @@ export function Unavailable({ error, texts }: UnavailableProps) {
   );
 }
 
-/** The place of a screen's main button, over the end of its list. */
-export const pinnedButton = { position: 'absolute', left: 16, right: 16, bottom: 16 } as const;
-
-/** The space that lets a list's last row scroll clear of that button. */
-export const pinnedButtonRoom = 96;
-
 const styles = StyleSheet.create({
   column: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 4, padding: 16 },
   unavailable: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24 },

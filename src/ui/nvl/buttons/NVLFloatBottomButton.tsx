@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { PressReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
@@ -25,7 +26,7 @@ export function NVLFloatBottomButton({
 }: NVLFloatBottomButtonProps) {
   const { palette } = useNVLTheme();
   return (
-    <View style={styles.strip}>
+    <ScreenFoot style={styles.strip}>
       <Touchable
         activeOpacity={0.8}
         onPress={onPress}
@@ -44,7 +45,7 @@ export function NVLFloatBottomButton({
           {title}
         </NVLLabel>
       </Touchable>
-    </View>
+    </ScreenFoot>
   );
 }
 
@@ -58,9 +59,10 @@ export function NVLFilterButton(props: Pick<NVLFloatBottomButtonProps, 'onPress'
 const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
-    bottom: 24,
+    bottom: 0,
     left: 16,
     right: 16,
+    paddingBottom: 24,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },

@@ -28,6 +28,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLPaginationAnimated } from '@/ui/pvl/lists/PVLPagination';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 
@@ -126,37 +127,39 @@ export function UXWendrel({
           </View>
         ))}
       </Animated.View>
-      <ViewKeyboardHider forceVisible={alwaysShowNavigation} style={styles.bar}>
-        <Animated.View
-          style={{
-            opacity: showBackButtonOnFirst
-              ? 1
-              : position.interpolate({
-                  inputRange: [0, 1],
-                  outputRange: [0, 1],
-                  extrapolate: 'clamp',
-                }),
-          }}
-        >
+      <ScreenFoot>
+        <ViewKeyboardHider forceVisible={alwaysShowNavigation} style={styles.bar}>
+          <Animated.View
+            style={{
+              opacity: showBackButtonOnFirst
+                ? 1
+                : position.interpolate({
+                    inputRange: [0, 1],
+                    outputRange: [0, 1],
+                    extrapolate: 'clamp',
+                  }),
+            }}
+          >
+            <PVLButton
+              tag="t"
+              size="l"
+              title={localText.labelBack}
+              onPress={() => moveBy(-1) || quit()}
+            />
+          </Animated.View>
           <PVLButton
-            tag="t"
+            tag="p"
             size="l"
-            title={localText.labelBack}
-            onPress={() => moveBy(-1) || quit()}
+            flex={1}
+            title={isLast ? localText.labelSubmit : localText.labelNext}
+            disabled={!validTab[index]}
+            loading={isLoading}
+            onPress={() => (isLast ? onEndPress?.() : moveBy(1))}
+            // A double press on "Next" must not send a step that nobody has seen.
+            style={isLast && isMoving && styles.unpressable}
           />
-        </Animated.View>
-        <PVLButton
-          tag="p"
-          size="l"
-          flex={1}
-          title={isLast ? localText.labelSubmit : localText.labelNext}
-          disabled={!validTab[index]}
-          loading={isLoading}
-          onPress={() => (isLast ? onEndPress?.() : moveBy(1))}
-          // A double press on "Next" must not send a step that nobody has seen.
-          style={isLast && isMoving && styles.unpressable}
-        />
-      </ViewKeyboardHider>
+        </ViewKeyboardHider>
+      </ScreenFoot>
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { OrientationLock } from '@/ui/shared/layout/OrientationLock';
-import { OverTabsContext } from '@/ui/shared/layout/OverTabsContext';
+import { TabBarHeightContext } from '@/ui/shared/layout/screenBottom';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { PVLScreen } from './PVLScreen';
@@ -49,13 +49,13 @@ test.each([
 });
 
 test('a screen keeps clear of the bar below it, unless tabs or the keyboard cover that', async () => {
-  const Screen = ({ isOverTabs = false }) => (
+  const Screen = ({ tabBarHeight = 0 }) => (
     <SafeAreaInsetsContext value={insets}>
-      <OverTabsContext value={isOverTabs}>
+      <TabBarHeightContext value={tabBarHeight}>
         <PVLScreen>
           <PVLLabel>Content</PVLLabel>
         </PVLScreen>
-      </OverTabsContext>
+      </TabBarHeightContext>
     </SafeAreaInsetsContext>
   );
   const { rerender } = renderInApp(<Screen />);
@@ -66,7 +66,7 @@ test('a screen keeps clear of the bar below it, unless tabs or the keyboard cove
   expect(space()).toBe(0);
   act(() => keyboard.tell(false));
   expect(space()).toBe(24);
-  rerender(<Screen isOverTabs />);
+  rerender(<Screen tabBarHeight={52} />);
   expect(space()).toBe(0);
 });
 

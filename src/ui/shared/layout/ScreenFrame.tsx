@@ -10,7 +10,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useContextKeyboard } from '@/ui/shared/keyboard/KeyboardProvider';
 import { OrientationLock } from './OrientationLock';
-import { OverTabsContext } from './OverTabsContext';
+import { IsUnderSystemBarContext, TabBarHeightContext } from './screenBottom';
 
 export type ScreenFrameProps = {
   children?: ReactNode;
@@ -30,11 +30,11 @@ export function ScreenFrame({
 }: ScreenFrameProps & { statusBarBackground: ReactNode }) {
   const { isKeyboardShown } = useContextKeyboard();
   const isUnderHeader = Boolean(use(HeaderHeightContext));
-  const isOverTabs = use(OverTabsContext);
+  const isOverTabs = use(TabBarHeightContext) > 0;
   const content = (
     <View style={[styles.fill, style]}>
       <OrientationLock orientation="portrait" />
-      {children}
+      <IsUnderSystemBarContext value={disableSafeViewArea}>{children}</IsUnderSystemBarContext>
     </View>
   );
   return (

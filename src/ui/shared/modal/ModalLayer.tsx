@@ -25,6 +25,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { takeCloseRequests } from '@/platform/backButton';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { moveFocusTo } from '@/platform/screenFocus';
+import { useClearOfToasts } from '@/ui/shared/toast/ScreenFoot';
 import { useContextGeometry } from '@/ui/theme/GeometryProvider';
 import { IsOnTopContext, LayerHostContext } from './LayerHost';
 import { useCoveredHeight } from './useLayerInsets';
@@ -114,6 +115,8 @@ function LayerContent({
   useLayoutEffect(() => moveFocusTo(panel.current), []);
 
   const coveredHeight = useCoveredHeight();
+  const isSheet = direction === 'down';
+  const keepClear = useClearOfToasts(0, isSheet && !isClosing);
   const content = (
     <Animated.View
       ref={panel}
@@ -121,7 +124,10 @@ function LayerContent({
       role={role}
       aria-modal
       aria-label={label || localText.dialog}
-      onLayout={motion.onLayout}
+      onLayout={(event) => {
+        motion.onLayout(event);
+        keepClear(event);
+      }}
       style={[styles.panel, panelStyle, motion.panelStyle]}
     >
       {children}

@@ -6,12 +6,18 @@ import {
   Pressable,
   StyleSheet,
   Text,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
+import { useFootHeight } from './ScreenFoot';
 import { addToastHost, hideToast, type Toast, toastFadeDuration, useToastState } from './toast';
+
+const margin = 12;
+/** What a toast takes above a sheet that fills the screen. */
+const leastRoom = 96;
 
 /** Renders the toasts. Stands last at the root of the app, and in every overlay that covers it. */
 export function ToastHost() {
@@ -19,11 +25,14 @@ export function ToastHost() {
   const [host] = useState(() => Symbol('toast host'));
   useEffect(() => addToastHost(host), [host]);
 
+  const { height } = useWindowDimensions();
+  const footHeight = Math.min(useFootHeight() + margin, height - leastRoom);
+
   const shown = hosts.at(-1) === host ? toasts : [];
   const position = shown.at(-1)?.position ?? 0;
   const place =
     position < 0
-      ? { justifyContent: 'flex-end' as const, marginBottom: -position }
+      ? { justifyContent: 'flex-end' as const, marginBottom: Math.max(-position, footHeight) }
       : { marginTop: position };
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.overlay}>

@@ -15,6 +15,7 @@ import { PVLSectionListHeader } from '@/ui/pvl/lists/PVLSectionListHeader';
 import { PVLVideoThumbnail } from '@/ui/pvl/pictures/PVLVideoThumbnail';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
@@ -31,9 +32,6 @@ import { ExerciseDetailProvider, useContextExerciseDetail } from './ExerciseDeta
 import { ExerciseReportChart } from './ExerciseReportChart';
 
 const Tab = createMaterialTopTabNavigator();
-
-/** What the tabs leave free under their content. */
-const addButtonRoom = 88;
 
 export function ExerciseDetailScreen({ route, navigation }: ScreenProps<'ExerciseDetailScreen'>) {
   useCloseOnClubChange();
@@ -64,7 +62,9 @@ export function ExerciseDetailScreen({ route, navigation }: ScreenProps<'Exercis
             options={{ title: localText.infoTitle }}
           />
         </Tab.Navigator>
-        <ExerciseReportAddButton />
+        <PVLScreenFoot>
+          <ExerciseReportAddButton />
+        </PVLScreenFoot>
       </ExerciseDetailProvider>
     </PVLScreen>
   );
@@ -225,14 +225,13 @@ function ExerciseReportAddButton() {
       title={localText.title}
       iconR="plus"
       loading={isAdding}
-      style={styles.addButton}
       onPress={() => add()}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { paddingHorizontal: 16, paddingBottom: addButtonRoom },
+  tab: { paddingHorizontal: 16, paddingBottom: fadingHeight },
   brief: { gap: 20 },
   head: { gap: 12 },
   bar: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
@@ -241,5 +240,4 @@ const styles = StyleSheet.create({
   row: { borderRadius: 0, paddingHorizontal: 16 },
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, marginBottom: 16 },
-  addButton: { position: 'absolute', left: 16, right: 16, bottom: 16 },
 });

@@ -18,6 +18,7 @@ import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLSettingsList } from '@/ui/pvl/lists/PVLSettingsList';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
@@ -60,7 +61,6 @@ export function WorkoutShareComposerScreen({
 
   const picture = useRef<WorkoutSharePictureHandle>(null);
   const [share, isSharing] = useAction(() => sharePicture(picture.current), reportFailure);
-  const floatingStyle = useSafeAreaStyle(styles.floating, { keyStyle: 'bottom' });
 
   return (
     <PVLScreen disableSafeViewArea themeShade="s1">
@@ -111,7 +111,7 @@ export function WorkoutShareComposerScreen({
           onMainStatChange={setMainStat}
         />
       </ScrollView>
-      <View style={floatingStyle}>
+      <PVLScreenFoot>
         <PVLButton
           tag="p"
           size="l"
@@ -120,7 +120,7 @@ export function WorkoutShareComposerScreen({
           loading={isSharing}
           onPress={() => share()}
         />
-      </View>
+      </PVLScreenFoot>
     </PVLScreen>
   );
 }
@@ -227,12 +227,11 @@ function WorkoutSharePositionFilterButton({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingLeft: 16 },
-  content: { gap: 12, paddingBottom: 120 },
+  content: { gap: 12, paddingBottom: fadingHeight },
   formatRow: { paddingHorizontal: 16 },
   // The least width keeps "Cuadrado" on one line.
   format: { width: `${300 / 7}%`, minWidth: 156 },
   positions: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
-  floating: { position: 'absolute', left: 16, right: 16, bottom: 16 },
   settings: { marginHorizontal: 16 },
   positionButton: { width: 48, height: 48, padding: 10, borderWidth: 2, borderRadius: 6 },
   positionPicture: { flex: 1, borderWidth: 2 },

@@ -22,6 +22,7 @@ import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
 import { PVLTouchableSurface, PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -29,7 +30,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelCollapse } from '@/ui/pvl/text/PVLLabelCollapse';
 import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import { TrainingFavoriteButton } from '../../shared/TrainingFavoriteButton';
-import { EmptyWeek, pinnedButton, pinnedButtonRoom, Unavailable } from '../screenPieces';
+import { EmptyWeek, Unavailable } from '../screenPieces';
 import { WorkoutPackHeaderBlock } from './WorkoutPackHeaderBlock';
 
 export function WorkoutPackDetailScreen({
@@ -98,14 +99,15 @@ export function WorkoutPackDetailScreen({
         scrollEventThrottle={16}
         contentContainerStyle={styles.list}
       />
-      <PVLButton
-        tag="p"
-        size="l"
-        title={localText.startWorkoutPack}
-        loading={!isCounted}
-        onPress={() => join()}
-        style={pinnedButton}
-      />
+      <PVLScreenFoot>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={localText.startWorkoutPack}
+          loading={!isCounted}
+          onPress={() => join()}
+        />
+      </PVLScreenFoot>
       {scrollOverlay}
     </PVLScreen>
   );
@@ -223,7 +225,7 @@ const toPackSections = (workoutPlan: WeekPlan[]): PackSection[] =>
 
 const styles = StyleSheet.create({
   strip: { borderRadius: 0 },
-  list: { paddingBottom: pinnedButtonRoom },
+  list: { paddingBottom: fadingHeight },
   weekHeader: { gap: 8, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
   row: {
     flexDirection: 'row',

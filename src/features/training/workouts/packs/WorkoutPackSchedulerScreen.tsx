@@ -19,6 +19,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLInputDateEvent } from '@/ui/pvl/dates/PVLInputDate';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { UXTolvaro } from '@/ui/pvl/screens/UXTolvaro';
 import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -26,7 +27,6 @@ import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { CalendarEvent } from '../calendar/CalendarEvent';
 import { type DayEvent, getFirstWeekday, getWeekdayNames } from '../calendar/calendarDays';
 import { ScheduleHeading } from '../calendar/ScheduleHeading';
-import { pinnedButton, pinnedButtonRoom } from '../screenPieces';
 import {
   getDefaultSelectedDays,
   isScheduleComplete,
@@ -97,15 +97,16 @@ function Scheduler({ workoutPackId, pack }: { workoutPackId: string; pack: Worko
           disabled={isLocked}
         />
       </UXTolvaro>
-      <PVLButton
-        tag="p"
-        size="l"
-        title={localText.confirm}
-        disabled={!isScheduleComplete(pack, layout)}
-        loading={isLocked}
-        onPress={() => confirm()}
-        style={pinnedButton}
-      />
+      <PVLScreenFoot>
+        <PVLButton
+          tag="p"
+          size="l"
+          title={localText.confirm}
+          disabled={!isScheduleComplete(pack, layout)}
+          loading={isLocked}
+          onPress={() => confirm()}
+        />
+      </PVLScreenFoot>
     </PVLScreen>
   );
 }
@@ -204,7 +205,7 @@ function InputWeekDateSelect({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16, paddingBottom: pinnedButtonRoom },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: fadingHeight },
   days: { gap: 8 },
   week: { flexDirection: 'row', gap: 4, maxWidth: 480 },
   day: { flex: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { useNow } from '@/app/loading/useNow';
 import { openRoute } from '@/app/navigation/openRoute';
@@ -21,8 +20,8 @@ import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
+import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
-import { pinnedButton, pinnedButtonRoom } from '../screenPieces';
 import {
   countSessions,
   getNextSession,
@@ -75,16 +74,17 @@ function RunInProgress({ workoutPackReport: run }: RunProps) {
       <WorkoutPackReportWorkouts
         workoutPackReport={run}
         onScroll={onScroll}
-        style={{ paddingTop: headerHeight + 16, paddingBottom: pinnedButtonRoom }}
+        style={{ paddingTop: headerHeight + 16, paddingBottom: fadingHeight }}
         ListHeaderComponent={<WorkoutPackReportHeader workoutPackReport={run} />}
         ListFooterComponent={<NavWorkoutReportList />}
       />
-      <WorkoutPackReportBottomActionButton
-        workoutPackReport={run}
-        onFinishPress={finish}
-        loading={isFinishing}
-        style={pinnedButton}
-      />
+      <PVLScreenFoot>
+        <WorkoutPackReportBottomActionButton
+          workoutPackReport={run}
+          onFinishPress={finish}
+          loading={isFinishing}
+        />
+      </PVLScreenFoot>
       {scrollOverlay}
     </PVLScreen>
   );
@@ -102,18 +102,13 @@ function NavWorkoutReportList() {
   );
 }
 
-type BottomActionProps = RunProps & {
-  onFinishPress(): void;
-  loading: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+type BottomActionProps = RunProps & { onFinishPress(): void; loading: boolean };
 
 /** The most useful step of a run: resume a session, else start the next, else finish. */
 function WorkoutPackReportBottomActionButton({
   workoutPackReport,
   onFinishPress,
   loading,
-  style,
 }: BottomActionProps) {
   const { localText } = useTranslation('WorkoutPackReportBottomActionButton');
   const now = useNow(60_000);
@@ -129,7 +124,6 @@ function WorkoutPackReportBottomActionButton({
         title={localText.finishWorkoutPackReport}
         loading={loading}
         onPress={() => onFinishPress()}
-        style={style}
       />
     );
   }
@@ -140,7 +134,6 @@ function WorkoutPackReportBottomActionButton({
       title={started ? localText.continuWorkoutReport : localText.startNextWorkout}
       loading={loading}
       onPress={() => openRoute('WorkoutPerformScreen', { workoutReportId: session.id })}
-      style={style}
     />
   );
 }
