@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { apiPath } from '@/app/http/apiPath';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { queryRecord } from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
 import { getURLPicturePath, videoLinkParser, webAddresses } from './webAddresses';
 
 /** Only the stills of YouTube come in several sizes. */
@@ -15,8 +16,14 @@ export const thumbnailQuality = {
 type Options = { quality?: (typeof thumbnailQuality)[keyof typeof thumbnailQuality] };
 type Optional = string | null | undefined;
 
-const apiVimeoGetVideoInfo = (videoId: string): RequestPair<{ thumbnailLarge: string }> =>
-  initQueryManager().queryJSON(apiPath('apiVimeo', 'videoInfo', videoId));
+type VideoInfo = { thumbnailLarge?: string | null };
+
+const apiVimeoGetVideoInfo = (videoId: string): RequestPair<VideoInfo> =>
+  queryRecord<VideoInfo>(
+    apiPath('apiVimeo', 'videoInfo', videoId),
+    {},
+    { optionalTexts: ['thumbnailLarge'] },
+  );
 
 const vimeoThumbnails = new Map<string, Promise<string | null>>();
 
@@ -25,7 +32,7 @@ function getVimeoThumbnail(videoId: string): Promise<string | null> {
   const known = vimeoThumbnails.get(videoId);
   if (known) return known;
   const thumbnail = apiVimeoGetVideoInfo(videoId)[0].then(
-    (info) => info?.thumbnailLarge ?? null,
+    ({ thumbnailLarge }) => thumbnailLarge ?? null,
     () => {
       vimeoThumbnails.delete(videoId);
       return null;

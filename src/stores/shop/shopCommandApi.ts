@@ -1,9 +1,11 @@
 import { apiPath } from '@/app/http/apiPath';
-import { asList, queryDeletion, queryList, queryRecord } from '@/app/http/checkedQueries';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
-
-const { queryJSON } = initQueryManager();
+import {
+  queryDeletion,
+  queryList,
+  queryOptionalList,
+  queryRecord,
+} from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
 
 /** One line of the cart, as the device stores it and as an order sends it. */
 export type ShopCartArticle = {
@@ -74,7 +76,7 @@ export const shopCommandSearch = (search: ShopCommandSearch): RequestPair<ShopCo
 
 /** The orders that wait for their payment. A response that is no list means none. */
 export const shopCommandSearchPaying = (mainClubId: string): RequestPair<ShopCommand[]> =>
-  mapAnswer(queryJSON<ShopCommand[]>(searchPath({ mainClubId, state: 'Paying' })), asList);
+  queryOptionalList<ShopCommand>(searchPath({ mainClubId, state: 'Paying' }), shape);
 
 export const shopCommandGet = (shopCommandId: string): RequestPair<ShopCommand> =>
   queryRecord<ShopCommand>(apiPath('shopCommand', shopCommandId), {}, shape);
