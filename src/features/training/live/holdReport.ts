@@ -1,5 +1,4 @@
 import type { QueryOptions } from '@/app/http/QueryManager';
-import { mapAnswer } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
 import {
@@ -46,14 +45,12 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   /** A series, an exercise or a block must not be added twice because a response was lost. */
   function sendOperation(operation: WorkoutReportPatchOperation): Promise<unknown> {
     const shown = listParts(record.get());
-    return sendOnce<unknown>(
-      `${JSON.stringify(operation)} ${shown}`,
-      () => workoutReportEdit(id, { patch: [operation] }),
-      () =>
-        mapAnswer(getWorkoutReport(id), (report) =>
-          listParts(report) === shown ? undefined : report,
-        ),
-    )[0];
+    const findChanged = async () => {
+      const report = await insist((options) => getWorkoutReport(id, {}, options)[0]);
+      return listParts(report) === shown ? undefined : report;
+    };
+    const send = () => workoutReportEdit(id, { patch: [operation] });
+    return sendOnce<unknown>(`${JSON.stringify(operation)} ${shown}`, send, findChanged)[0];
   }
 
   async function sendStart(): Promise<void> {
