@@ -66,6 +66,20 @@ test('offers that are added at the same time go into one cart', async () => {
   expect(cart.names()?.sort()).toEqual(['Guest day', 'Padlock']);
 });
 
+test('a cart that is emptied while an offer is on its way stays empty', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { cart, line, sent } = await openShop(network);
+  await cart.addOfferToCart(line('Padlock'));
+  const goOn = network.stall();
+  sent.length = 0;
+  const added = cart.addOfferToCart(line('Guest day'));
+  await vi.waitUntil(() => sent.length > 0);
+  cart.deleteCartId();
+  goOn();
+  await added;
+  expect(cart.get()).toMatchObject({ cartId: null, cartData: null, isOutdated: false });
+});
+
 test('a stored cart that meets no network at the start takes no new one’s place, and comes back', async () => {
   const network = unsteadyNetwork(createClub());
   const { cart, line } = await openShop(network);

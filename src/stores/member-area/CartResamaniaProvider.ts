@@ -102,7 +102,8 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
 
   function outdate(): void {
     version += 1;
-    update({ isOutdated: true });
+    // The member may have emptied the cart meanwhile.
+    update({ isOutdated: state.get().cartId !== null });
   }
 
   async function read(cartId: string): Promise<void> {
