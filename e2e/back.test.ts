@@ -27,6 +27,19 @@ async function expectBackToLeave({ page, open }: Member) {
 
 const wideWindow = { viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false };
 
+test.describe('in a wide window', () => {
+  test.use(wideWindow);
+
+  test('a click beside the phone leaves the keys to the app', async ({ member }) => {
+    const { app, use } = reach(member, true);
+    await member.open();
+    await use('button', 'Forgot password?');
+    await member.page.mouse.click(20, 20);
+    await member.page.keyboard.press('Escape');
+    await expect(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  });
+});
+
 for (const isWide of [false, true]) {
   test.describe(isWide ? 'by mouse in a wide window' : 'by touch on a phone', () => {
     if (isWide) test.use(wideWindow);

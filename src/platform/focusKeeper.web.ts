@@ -3,6 +3,14 @@ const isInSight = (element: HTMLElement) =>
 
 const canHoldFocus = (element: HTMLElement) => isInSight(element) && !element.matches(':disabled');
 
+/** A button, while its action runs. */
+const isBusy = (element: HTMLElement) => isInSight(element) && element.matches(':disabled');
+
+/** A text field does not count: it would bring the on-screen keyboard back. */
+const isButton = (element: HTMLElement) =>
+  (element.tabIndex >= 0 || element.matches(':disabled, [role=tab]')) &&
+  !element.matches('input, textarea');
+
 /** The title of the screen or dialog on top, or else that screen or dialog itself. */
 function findStart(): HTMLElement | undefined {
   const find = (selector: string, within: ParentNode = document) =>
@@ -13,7 +21,7 @@ function findStart(): HTMLElement | undefined {
 
 /** Focuses what is no control, without making it one for later clicks. */
 function restOn(element: HTMLElement): void {
-  if (!element.hasAttribute('tabindex')) {
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.style.outline = 'none';
     element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
@@ -32,7 +40,13 @@ export function keepFocusInSight(): () => void {
   let waiting: HTMLElement[] = [];
   let frame = 0;
 
+  const expectBack = (control: HTMLElement) => {
+    if (isButton(control) && waiting[0] !== control) waiting.unshift(control);
+  };
+
   const noteFocus = ({ target }: FocusEvent) => {
+    // A dialog takes the focus from the button that has opened it.
+    if (last && !canHoldFocus(last)) expectBack(last);
     if (target instanceof HTMLElement) last = target;
     waiting = waiting.filter((control) => control.isConnected && !isInSight(control));
   };
@@ -46,10 +60,8 @@ export function keepFocusInSight(): () => void {
       // It rests on `main` only until the screen has a title.
       if (last.tagName !== 'MAIN' || activeElement === body) return;
     }
-    // A text field would bring the on-screen keyboard back.
-    const mayReturn = last.tabIndex >= 0 || last.matches(':disabled');
-    if (mayReturn && !last.matches('input, textarea') && waiting[0] !== last) waiting.unshift(last);
-    if (last.matches(':disabled') && isInSight(last)) return; // A button, while its action runs.
+    expectBack(last);
+    if (isBusy(last) || (waiting[0] && isBusy(waiting[0]))) return;
 
     const next = waiting.find(canHoldFocus) ?? findStart();
     if (next) restOn(next);

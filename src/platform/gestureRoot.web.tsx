@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { moveBetweenTabs, prepareTabStops } from './browser/tabLists';
 
 const chosenBySpace = ['checkbox', 'radio', 'switch', 'tab'];
 
@@ -12,9 +14,18 @@ const pressBySpace: ViewProps['onKeyDown'] = ({ nativeEvent }) => {
   if (!repeat) target.click();
 };
 
-/** A browser finds gestures without a root of their own. */
-export const GestureRoot = (props: ViewProps) => (
-  <View onKeyDown={pressBySpace} {...props} style={[styles.root, props.style]} />
-);
+/** A browser finds gestures without a root of their own, but not all that keys do on a page. */
+export function GestureRoot(props: ViewProps) {
+  useEffect(() => {
+    // A text field keeps its keys to itself.
+    document.addEventListener('keydown', prepareTabStops, true);
+    document.addEventListener('keydown', moveBetweenTabs);
+    return () => {
+      document.removeEventListener('keydown', prepareTabStops, true);
+      document.removeEventListener('keydown', moveBetweenTabs);
+    };
+  }, []);
+  return <View onKeyDown={pressBySpace} {...props} style={[styles.root, props.style]} />;
+}
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -5,6 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { page as browserPage, userEvent } from 'vitest/browser';
 import { wait } from '@/app/loading/pending';
 import { setCurrentLocale } from '@/localization/LocalizationProvider';
+import { GestureRoot } from '@/platform/gestureRoot';
 import { PVLCalendarStrip } from './PVLCalendarStrip';
 
 const at = (month: number, day: number) => new Date(2026, month - 1, day).toISOString();
@@ -31,7 +32,11 @@ async function renderStrip(props: Partial<ComponentProps<typeof PVLCalendarStrip
       />
     );
   }
-  renderInApp(<Planning />);
+  renderInApp(
+    <GestureRoot>
+      <Planning />
+    </GestureRoot>,
+  );
   const strip = await screen.findByRole('tablist');
   const pageWidth = strip.clientWidth - 20;
   const page = () => strip.scrollLeft / pageWidth;
@@ -48,6 +53,21 @@ test('opens on the week of the selected day, and a press selects another one', a
   expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(6, 26));
   expect(dayButton('Friday 26 June').ariaSelected).toBe('true');
   expect(dayButton('Wednesday 24 June').ariaSelected).toBe('false');
+});
+
+test('the strip is one stop of the Tab key, and arrow keys go from day to day', async () => {
+  const { page, onWeekChanged, onDateSelected } = await renderStrip();
+  await userEvent.tab();
+  expect(document.activeElement).toBe(dayButton('Wednesday 24 June'));
+  await userEvent.keyboard('{ArrowRight>5}');
+  expect(document.activeElement).toBe(dayButton('Monday 29 June'));
+  expect(page()).toBeCloseTo(2, 2);
+  expect(onWeekChanged).toHaveBeenLastCalledWith('June & July');
+  await userEvent.keyboard('{ArrowLeft}{Enter}');
+  expect(page()).toBeCloseTo(1, 2);
+  expect(onDateSelected).toHaveBeenCalledExactlyOnceWith(at(6, 28));
+  await userEvent.tab();
+  expect(screen.getByRole('tablist').contains(document.activeElement)).toBe(false);
 });
 
 test('another language renames the days', async () => {

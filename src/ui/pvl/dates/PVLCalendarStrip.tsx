@@ -61,6 +61,14 @@ function Strip({
     return goal;
   });
 
+  // The keyboard can go on to a day of another week.
+  const followFocus = (index: number) => {
+    const focusedPage = Math.floor(index / 7);
+    if (focusedPage === page.current) return;
+    showPage(focusedPage);
+    list.current?.scrollToOffset({ offset: focusedPage * 7 * dayWidth, animated: false });
+  };
+
   const widthBefore = useRef(0);
   useLayoutEffect(() => {
     // At first the list opens on its page by itself.
@@ -94,13 +102,14 @@ function Strip({
           initialNumToRender={14}
           initialScrollIndex={7 * pageOfDay(days, selectedDate)}
           contentContainerStyle={{ paddingHorizontal }}
-          renderItem={({ item: day }) => (
+          renderItem={({ item: day, index }) => (
             <PVLCalendarButton
               value={day}
               width={dayWidth}
               disabled={disabled || !isSelectable(day)}
               selected={isSelectable(day) && DateUtils.date(day).isSame(selectedDate, 'day')}
               onPress={onDateSelected}
+              onFocus={() => followFocus(index)}
             />
           )}
         />
@@ -112,6 +121,7 @@ function Strip({
 type PVLCalendarButtonProps = {
   value: string;
   onPress: (value: string) => void;
+  onFocus: () => void;
   width: number;
   selected?: boolean;
   disabled?: boolean;
@@ -121,6 +131,7 @@ type PVLCalendarButtonProps = {
 function PVLCalendarButton({
   value,
   onPress,
+  onFocus,
   width,
   selected = false,
   disabled = false,
@@ -145,6 +156,7 @@ function PVLCalendarButton({
         disabled={disabled}
         style={styles.day}
         onPress={() => onPress(value)}
+        onFocus={onFocus}
       >
         <PVLLabel {...label} tag="h6" headingLevel={null}>
           {day}
