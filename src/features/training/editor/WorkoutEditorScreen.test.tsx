@@ -104,7 +104,7 @@ test('a block that is repeated once shows its exercises', async () => {
 
 test('values, a note and a name are saved, and an emptied name is kept', async () => {
   const { onServer } = await edit(null);
-  await press('Add an exercise', /^Back squat/, 'Add 1', /^1.kg/);
+  await press('Add an exercise', /^Back squat/, 'Add 1', /^Back squat 1, 1.kg/);
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '40');
   await press('Confirm', 'Actions, Back squat', 'Add a note');
   await userEvent.fill(await field(/Back squat/), 'Slowly');

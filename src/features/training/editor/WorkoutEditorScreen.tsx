@@ -189,6 +189,7 @@ function WorkoutEditorTitle() {
 /** One planned series. A loop that has none for its exercise shows the prompt. */
 function WorkoutEditorSeriesFormat({
   exerciseReport: series,
+  name,
   seriesIndex,
   disableActions,
 }: SeriesRowProps) {
@@ -202,6 +203,7 @@ function WorkoutEditorSeriesFormat({
         <ExerciseSeriesBullet index={seriesIndex} isLoading={isEditing || isOffering} />
       )}
       <SeriesValueCells
+        name={name}
         values={series?.format}
         onPress={edit}
         onLongPress={disableActions ? undefined : offerActions}

@@ -7,10 +7,12 @@ import { thinLine } from '@/ui/shared/layout/thinLine';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { SeriesDifference } from '../shared/series/SeriesDifference';
-import { seriesCells } from '../shared/series/seriesTexts';
+import { type SeriesCell, seriesCells } from '../shared/series/seriesTexts';
 import { useTimedValue } from './useTimedValue';
 
 type SeriesValueCellsProps = {
+  /** Names the series for a screen reader, which would else say the same values for each. */
+  name: string;
   values?: SeriesValues | null;
   planned?: SeriesValues | null;
   isDone?: boolean;
@@ -18,8 +20,12 @@ type SeriesValueCellsProps = {
   onLongPress?(): void;
 };
 
+const readCell = ({ text, difference, differenceText }: SeriesCell) =>
+  difference === 0 ? text : `${text} ${difference > 0 ? '+' : '−'}${differenceText}`;
+
 /** A series' values in boxes, which fade when it is done. */
 export function SeriesValueCells({
+  name,
   values,
   planned,
   isDone = false,
@@ -28,6 +34,7 @@ export function SeriesValueCells({
 }: SeriesValueCellsProps) {
   const { localText } = useTranslation('WorkoutPerformSeriesFormat');
   const cells = seriesCells(values, planned, useTrainingData());
+  const content = cells.length > 0 ? cells.map(readCell) : [localText.enterSeriesFormats];
   const themeShade = isDone ? 'training.seriesDone' : 's1';
   const opacity = useTimedValue(isDone ? 0 : 1, 1000, isDone ? fadeOut : fadeIn);
 
@@ -50,7 +57,12 @@ export function SeriesValueCells({
       onTouchEnd={release}
       style={styles.area}
     >
-      <Touchable onPress={() => onPress()} onLongPress={hold} style={styles.cells}>
+      <Touchable
+        aria-label={[name, ...content].join(', ')}
+        onPress={() => onPress()}
+        onLongPress={hold}
+        style={styles.cells}
+      >
         {cells.length === 0 ? (
           <Cell opacity={opacity}>
             <PVLLabel tag="s1" themeShade={themeShade} odd="t2" textAlign="center">

@@ -220,21 +220,21 @@ test('an empty workout is filled with exercises, series, blocks and a superset',
 test('new values survive a failed save, and a series added meanwhile copies them', async () => {
   const { network, onServer } = await perform(fullBody);
   await press('Continue');
-  const lastSeries = () => screen.getAllByRole('button', { name: /^50.kg/ })[2];
-  await userEvent.click(await waitFor(lastSeries));
+  const openLastSeries = () => press(/^Back squat 3, 50.kg/);
+  await openLastSeries();
   await userEvent.fill(await screen.findByLabelText('Load, kg'), '55');
   network.decide = () => 'lost';
   await press('Confirm');
   await expectToast('Save failed');
 
   const release = network.stall();
-  await userEvent.click(await waitFor(lastSeries));
+  await openLastSeries();
   await press('Confirm');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('Add a series');
   release();
   await findTick('Back squat 4', false);
-  expect(screen.getAllByRole('button', { name: /^55.kg/ })).toHaveLength(2);
+  expect(screen.getAllByRole('button', { name: /^Back squat [34], 55.kg/ })).toHaveLength(2);
   const { exerciseReports } = (await onServer()).blocks[1].exercises[0];
   expect(exerciseReports.map(({ format }) => format?.load)).toEqual([50, 50, 55, 55]);
   expect(countSeriesDone(await onServer())).toEqual([17, 0]);
@@ -244,7 +244,7 @@ test('a long press deletes a series, and asks nothing more for a ticked one', as
   const { onServer } = await perform(fullBody);
   await press('Continue', 'Back squat 1');
   await findTick('Back squat 1', true);
-  const [values] = screen.getAllByRole('button', { name: /^50.kg/ });
+  const values = screen.getByRole('button', { name: /^Back squat 1, 50.kg/ });
   fireEvent.mouseDown(values);
   await screen.findByText('Delete the series');
   fireEvent.mouseUp(values);

@@ -56,6 +56,7 @@ function Row({ exerciseReport, name, seriesIndex, disableActions }: RowProps) {
         <WorkoutPerformSeriesBullet index={seriesIndex} isDone={isDone} />
       )}
       <SeriesValueCells
+        name={name}
         values={format}
         planned={formatOrigin}
         isDone={isDone}
