@@ -106,7 +106,7 @@ test('a quantity of 0 asks before it removes the line, an emptied field does not
   await enter([shirts]);
   await press('Cart 2');
   await setQuantity('0');
-  await see('Do you want to remove the item from the cart? Club T-shirt');
+  await see('Club T-shirt Do you want to remove the item from the cart?');
   await press('Cancel');
   await waitFor(() => expect(screen.queryByText('Remove item from cart')).toBeNull());
   expect(await storage.getCart(clubId)).toEqual([shirts]);

@@ -6,6 +6,7 @@ import { contentTexts } from './content';
 import { homeTexts } from './home';
 import { memberAreaTexts } from './member-area';
 import { sharedTexts } from './shared';
+import { shopTexts } from './shop';
 import { trainingTexts } from './training';
 
 export type Language = 'fr-FR' | 'en-GB' | 'es-ES' | 'pt-PT';
@@ -21,6 +22,7 @@ const features = [
   homeTexts,
   memberAreaTexts,
   sharedTexts,
+  shopTexts,
   trainingTexts,
 ] as const;
 

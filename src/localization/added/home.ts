@@ -21,7 +21,7 @@ export const homeTexts = ({ language, catalog }: TextSources) => ({
       'fr-FR': 'tickets restants',
       'en-GB': 'tickets left',
       'es-ES': 'tickets restantes',
-      'pt-PT': 'bilhetes restantes',
+      'pt-PT': 'ingressos restantes',
     }[language],
   },
   AccountRefreshStatus: {

@@ -564,7 +564,7 @@ export const esES: Catalog = {
       waiting: 'Estás en la lista de espera',
     },
     queueListSlot: {
-      one: '§ Inscripción en lista de espera está completa.',
+      one: '§ Inscrito en la lista de espera',
       other: '§ Inscritos en la lista de espera',
     },
     waitingListSlot: {

@@ -55,7 +55,7 @@ export function CartScreen() {
     if (number !== 0) return changeQuantity(line, number);
     await removalDialog.current?.displayConfirm({
       title: localText.validationTitle,
-      text: localText.deleteItemWarning + line.name,
+      text: `${line.name}\n${localText.removalQuestion}`,
     });
     removeArticle(line);
   });

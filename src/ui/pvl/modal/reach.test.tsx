@@ -2,9 +2,11 @@ import { findDialogAtRest } from '@test/dialogs';
 import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { useAction } from '@/app/loading/useAction';
+import { keepFocusInSight } from '@/platform/focusKeeper';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { doubleTapTime } from '@/ui/shared/modal/ModalLayer';
 import { type ModalContext, ModalProvider, useContextModal } from './ModalProvider';
@@ -156,4 +158,25 @@ test('a double tap neither closes the overlay that it opens, nor brings back the
   tapAt(20, 20);
   await pause();
   expect(overlay.isConnected).toBe(false);
+});
+
+test('the focus returns in sight to the button that has asked, though it was busy', async () => {
+  function Asking() {
+    const { displayConfirm } = useContextModal();
+    const [cancel, isBusy] = useAction(() => displayConfirm({ title: 'Sure?' }));
+    useEffect(keepFocusInSight, []);
+    return <PVLButton title="Cancel my booking" loading={isBusy} onPress={cancel} />;
+  }
+  renderInApp(
+    <ModalProvider>
+      <Asking />
+    </ModalProvider>,
+  );
+  const button = await screen.findByRole('button', { name: 'Cancel my booking' });
+  button.focus();
+  await userEvent.keyboard('{Enter}');
+  await screen.findByText('Sure?');
+  await userEvent.keyboard('{Escape}');
+  await waitFor(() => expect(document.activeElement).toBe(button));
+  expect(getComputedStyle(button).outlineStyle).not.toBe('none');
 });
