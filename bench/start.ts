@@ -11,9 +11,15 @@ import { newPhone, type Stage, waitForRest } from './Stage.ts';
 const firstScreenRounds = 21;
 const homeRounds = 5;
 
-/** The richest home's header, and texts of the tabs behind it. The member area's waits for a visit. */
-const homeAndTabs = ['Hello Léa!', 'Start an empty session', 'Book a slot', 'Change Club'];
-const widgetContent = ['The sauna is back', 'Towards your first pull-up', 'Second Wind Running'];
+/** The richest home's header and tiles, its widgets, and the tabs behind it but for the member area. */
+const tiles = ['Hello Léa!', 'Access the schedule'];
+const widgets = [
+  ...tiles,
+  'The sauna is back',
+  'Towards your first pull-up',
+  'Second Wind Running',
+];
+const tabs = [...tiles, 'Start an empty session', 'Book a slot', 'Change Club'];
 
 /** An address, what the device holds, and the sets of texts whose appearance is timed. */
 type Visit = { address: string; stored?: [string, string][]; awaited: string[][] };
@@ -26,6 +32,8 @@ function watchFor(awaited: string[][]): void {
     new Promise<Shown>((resolve) => {
       const observer = new MutationObserver(() => {
         const content = document.getElementById('root')?.textContent ?? '';
+        // The member sees nothing of what the splash still covers.
+        if (document.querySelector('[data-testid="splash"]')) return;
         if (!texts.every((text) => content.includes(text))) return;
         observer.disconnect();
         const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
@@ -72,7 +80,7 @@ export async function measureStart({ browser, address, club }: Stage): Promise<F
   }));
   const reloads = await repeat(homeRounds, async () => ({
     empty: await open(browser, emptyScreen, true),
-    app: await open(browser, { address, stored, awaited: [homeAndTabs, widgetContent] }, true),
+    app: await open(browser, { address, stored, awaited: [tiles, widgets, tabs] }, true),
   }));
   await emptyServer.close();
 
@@ -80,8 +88,9 @@ export async function measureStart({ browser, address, club }: Stage): Promise<F
   const signIn = timeOf(firstScreens.map((run) => run.app[0]));
   const scriptBytes = Math.max(...firstScreens.map((run) => run.app[0].scriptBytes));
   const emptyReloaded = timeOf(reloads.map((run) => run.empty[0]));
-  const home = timeOf(reloads.map((run) => run.app[0]));
-  const widgets = timeOf(reloads.map((run) => run.app[1]));
+  const [home, filled, mounted] = [0, 1, 2].map((set) =>
+    timeOf(reloads.map((run) => run.app[set])),
+  );
   return [
     {
       name: 'first screen, nothing cached',
@@ -92,11 +101,18 @@ export async function measureStart({ browser, address, club }: Stage): Promise<F
     },
     { name: 'scripts before the first screen', value: scriptBytes / 1e6, limit: 1.6, unit: 'MB' },
     {
-      name: 'richest home after a reload, five tabs mounted',
+      name: 'richest home after a reload: greeting and tiles',
       value: home / empty,
+      limit: 2.2,
+      unit: 'times',
+      detail: `${home} ms; the empty screen ${empty} ms, reloaded ${emptyReloaded} ms`,
+    },
+    {
+      name: 'richest home after a reload: all of its widgets',
+      value: filled / empty,
       limit: 3,
       unit: 'times',
-      detail: `${home} ms, its widgets filled at ${widgets} ms; the empty screen ${empty} ms, reloaded ${emptyReloaded} ms`,
+      detail: `${filled} ms, all five tabs mounted at ${mounted} ms`,
     },
   ];
 }

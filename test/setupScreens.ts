@@ -2,12 +2,14 @@ import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { keepCoveredLayout } from '@/platform/coveredLayout';
+import { loadGlyphs } from '@/ui/shared/text/glyphs';
 import { clearToasts } from '@/ui/shared/toast/toast';
 import { afterEffects } from './afterEffects';
 import { waitTimeoutInMs } from './waitTimeout';
 import { forgetToasts } from './watchToasts';
 
 keepCoveredLayout();
+await loadGlyphs();
 
 const { asyncWrapper } = getConfig();
 configure({

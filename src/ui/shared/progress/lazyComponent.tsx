@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, useState } from 'react';
 import { retryDelayInMs } from '@/app/http/QueryManager';
 import { wait } from '@/app/loading/pending';
+import { loadGlyphs } from '@/ui/shared/text/glyphs';
 
 /**
  * What the bundle's loader says of a file that has not arrived. The last two come when a hotel's
@@ -19,8 +20,9 @@ export function lazyComponent<Props extends object>(load: () => Promise<Componen
   let arrived: ComponentType<Props> | undefined;
   const loadWithRetry = async (): Promise<{ default: ComponentType<Props> }> => {
     try {
-      arrived = await load();
-      return { default: arrived };
+      const [part] = await Promise.all([load(), loadGlyphs()]);
+      arrived = part;
+      return { default: part };
     } catch (error) {
       if (!isFileMissing(error)) throw error;
       await wait(retryDelayInMs);

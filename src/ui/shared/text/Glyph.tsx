@@ -1,5 +1,5 @@
-import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { findGlyph } from './glyphs';
 
 export type GlyphProps = Omit<TextProps, 'children'> & {
   /** A glyph of the Material Design icons. */
@@ -8,11 +8,9 @@ export type GlyphProps = Omit<TextProps, 'children'> & {
   size: number;
 };
 
-const glyphs: Record<string, number | undefined> = glyphMap;
-
 /** One character of the icon font. Without `aria-label` it is decoration. */
 export function Glyph({ name, color, size, style, ...text }: GlyphProps) {
-  const glyph = glyphs[name];
+  const glyph = findGlyph(name);
   if (__DEV__ && glyph === undefined) console.warn(`There is no icon named "${name}"`);
   return (
     <Text
