@@ -44,6 +44,7 @@ export type Exercise = ExerciseContent & {
 
 export const contentTexts = {
   optionalTexts: ['name', 'info', 'instruction', 'pictureFileName', 'videoLink', 'formatComment'],
+  holds: { provider: { optionalTexts: ['name'] } },
 } as const satisfies Texts<ExerciseContent>;
 
 const shape = {
@@ -51,6 +52,7 @@ const shape = {
   lists: ['muscles', 'tags'],
   texts: ['name'],
   optionalTexts: [...contentTexts.optionalTexts, 'exerciseType'],
+  holds: { ...contentTexts.holds, muscles: { optionalTexts: ['name'] } },
 } as const;
 
 /** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
