@@ -56,10 +56,12 @@ function BlogArticleHeader({ article }: { article: BlogArticle }) {
           {title}
         </NVLLabel>
       ) : null}
-      <View style={styles.byline}>
-        <NVLIcon name="account-circle" size={40} style={styles.portrait} />
-        <BlogArticlePublishInfo author={author} publishDate={publishDate} />
-      </View>
+      {author || publishDate ? (
+        <View style={styles.byline}>
+          <NVLIcon name="account-circle" size={40} style={styles.portrait} />
+          <BlogArticlePublishInfo author={author} publishDate={publishDate} />
+        </View>
+      ) : null}
       {synopsis ? <NVLLabel style={styles.synopsis}>{synopsis}</NVLLabel> : null}
     </NVLViewSurface>
   );

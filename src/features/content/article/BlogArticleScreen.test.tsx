@@ -43,6 +43,14 @@ async function openArticle(fields: Partial<BlogArticleWithMessages>, responses: 
 const press = async (name: string | RegExp) =>
   fireEvent.click(await screen.findByRole('button', { name }));
 
+test('an article without author and date has no byline', async () => {
+  await openArticle({ synopsis: 'Room for a helmet' });
+  const synopsis = screen.getByText('Room for a helmet');
+  expect(synopsis.previousElementSibling).toBe(
+    screen.getByRole('heading', { name: 'New lockers' }),
+  );
+});
+
 test('HTML and script links of an article or a comment run nothing', async () => {
   const html = '<img src=x onerror=alert(1)>';
   await openArticle({

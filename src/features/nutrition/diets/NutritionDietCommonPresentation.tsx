@@ -51,12 +51,16 @@ function NutritionDietCommonMoreInfo({ dietKey }: BlockProps) {
       title: names[dietKey],
       contents: localText.sections[dietKey].map(({ title, content }) => ({
         title,
-        content: [content].flat().join('\n\n'),
+        content: joinParagraphs([content].flat()),
       })),
     }),
   );
   return <PVLButton size="l" title={localText.title} onPress={() => open()} />;
 }
+
+/** A blank paragraph widens the gap between its neighbours by one line. */
+const joinParagraphs = (paragraphs: string[]): string =>
+  paragraphs.join('\n\n').replaceAll('\n\n \n\n', '\n\n\n');
 
 function NutritionDietCommonDailyCaloriesDistribution({ dietKey }: BlockProps) {
   const { localText } = useTranslation('NutritionDietCommonDailyCaloriesDistribution');

@@ -44,7 +44,7 @@ export function NutritionDietItem({ dietKey, picture, style }: NutritionDietItem
           {names[dietKey]}
         </PVLLabel>
         <View style={styles.footer}>
-          <NutritionDietItemLabel dietKey={dietKey} />
+          <NutritionDietItemLabel dietKey={dietKey} style={styles.state} />
           {recipes ? (
             <PVLLabel tag="o2" themeShade="sb">
               {fillString(
@@ -59,7 +59,9 @@ export function NutritionDietItem({ dietKey, picture, style }: NutritionDietItem
   );
 }
 
-export function NutritionDietItemLabel({ dietKey }: { dietKey: DietKey }) {
+type NutritionDietItemLabelProps = { dietKey: DietKey; style?: StyleProp<ViewStyle> };
+
+export function NutritionDietItemLabel({ dietKey, style }: NutritionDietItemLabelProps) {
   const { localText } = useTranslation('NutritionDietItemLabel');
   const { value: diet } = useNutritionDiet();
   const isNew = diet !== undefined && dietKey !== 'dietWeightLoss';
@@ -68,6 +70,7 @@ export function NutritionDietItemLabel({ dietKey }: { dietKey: DietKey }) {
     <PVLLabelOverlay
       numberOfLines={null}
       text={diet?.dietKey === dietKey ? localText.stateCurrent : offer}
+      style={style}
     />
   );
 }
@@ -87,4 +90,6 @@ const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', padding: 16 },
   name: { width: 176 },
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  // The ground is dark already, so it is the tag's text that stands in line with the others.
+  state: { marginLeft: -8 },
 });
