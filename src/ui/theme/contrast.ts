@@ -1,6 +1,11 @@
 import normalizeColor from '@react-native/normalize-colors';
 import { colorMerge } from './colors';
 
+/** The least contrast of a text. */
+export const textContrast = 4.5;
+/** The least contrast of an icon or a large shape. */
+export const shapeContrast = 3;
+
 function relativeLuminance(color: string): number {
   const rgba = normalizeColor(color) ?? 0;
   const linear = (shift: number) => {
@@ -18,7 +23,7 @@ export function contrastRatio(colorA: string, colorB: string): number {
 }
 
 /** Returns `color`, mixed with just enough black or white to stand out from `ground`. */
-export function legibleOn(ground: string, color: string, minimumRatio = 3): string {
+export function legibleOn(ground: string, color: string, minimumRatio: number): string {
   const ink = contrastRatio(ground, '#000000') > contrastRatio(ground, '#ffffff') ? '#000' : '#fff';
   let mixed = color;
   for (let step = 1; step <= 20 && contrastRatio(ground, mixed) < minimumRatio; step++) {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { computePalette } from './pvlPalette';
+import { contrastRatio, textContrast } from './contrast';
+import { accentColor, computePalette } from './pvlPalette';
 import { themeShadeList } from './pvlShades';
 
 const light = computePalette('light');
@@ -24,6 +25,22 @@ test.each([
   ['a colour that shows anyway', light.md.alt, '#e51c00'],
 ])('the accent stands out from its ground: %s', (_case, alt, expected) =>
   expect(alt).toBe(expected),
+);
+
+test.each([
+  ['a live class', dark, 'planning.classLive'],
+  ['a missed payment', dark, 'md'],
+  ['a warning in light mode', light, 'mw'],
+  ['a club in navy', computePalette('dark', { c1: { raw: '#1e2a78' } }), 'c1'],
+] as const)(
+  'an accent too faint for a text is lifted for it alone: %s',
+  (_case, palette, shade) => {
+    const { raw } = palette.s1;
+    expect(contrastRatio(palette[shade].alt, raw)).toBeLessThan(textContrast);
+    const text = accentColor(palette, shade, 's1', textContrast);
+    expect(contrastRatio(text, raw)).toBeGreaterThanOrEqual(textContrast);
+    expect(contrastRatio(accentColor(palette, shade), raw)).toBeLessThan(textContrast);
+  },
 );
 
 describe("the club's colour", () => {

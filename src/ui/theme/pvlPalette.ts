@@ -1,5 +1,6 @@
 import { getBundleConfigValue } from '@/app/config/config';
 import { luminance } from './colors';
+import { legibleOn, shapeContrast } from './contrast';
 import {
   defaultCommonPalette,
   defaultDarkPalette,
@@ -39,4 +40,18 @@ export function computePalette(mode: ResolvedMode, colors?: PVLPaletteColors | n
   return Object.fromEntries(
     Object.entries(entries).map(([shade, entry]) => [shade, computeShade(mode, entry)]),
   ) as PVLPalette;
+}
+
+/** Lines and inverse surfaces are no accents: some mark what is disabled. */
+const isAccent = (shade: PVLShade) => /^(c1|m.|.+\..+)$/.test(shade);
+
+/** The accent of a shade for a line, an icon or a large shape, made to stand out from `ground`. */
+export function accentColor(
+  palette: PVLPalette,
+  shade: PVLShade,
+  ground: PVLShade = 's1',
+  contrast = shapeContrast,
+): string {
+  const { alt } = palette[shade];
+  return isAccent(shade) ? legibleOn(palette[ground].raw, alt, contrast) : alt;
 }

@@ -6,9 +6,11 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { type MeasureType, measureTypes } from '@/stores/assessments/biometricApi';
 import { type BodySide, getFigurePath } from '@/stores/reference/muscles/bodyOutlines';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
+import { contentColor } from '@/ui/nvl/shades/shadeRules';
 import { NVLTouchableSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { shapeContrast } from '@/ui/theme/contrast';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type MeasurePartLineProps = { type: MeasureType; onPress: (type: MeasureType) => void };
@@ -17,10 +19,12 @@ function MeasurePartLine({ type, onPress }: MeasurePartLineProps) {
   const { localText } = useTranslation('textClientBiometric');
   const { palette } = useNVLTheme();
   const Drawing = pictureMap[type];
+  const shades = { themeShade: 'surface', themeShadeAlt: 'c1' } as const;
+  const accent = contentColor(palette, shades, shapeContrast);
   return (
     <NVLTouchableSurface onPress={() => onPress(type)}>
       <View style={styles.line}>
-        <Drawing aria-hidden fill={palette.c1.alt} />
+        <Drawing aria-hidden fill={accent} />
         <NVLLabel themeShade="surface" numberOfLines={1} style={styles.label}>
           {localText[type]}
         </NVLLabel>

@@ -3,8 +3,10 @@ import { useId, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop, Text } from 'react-native-svg';
 import { useTranslation } from '@/localization/LocalizationProvider';
+import { contentColor } from '@/ui/nvl/shades/shadeRules';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { shapeContrast } from '@/ui/theme/contrast';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import {
@@ -128,10 +130,11 @@ function gridPath({ dots, ticks, step, left, right, top, bottom }: ChartLayout):
 }
 
 function LineDrawing({ size, layout, labels, formatValue, selectedDotIndex }: LineDrawingProps) {
-  const { background, c2 } = useNVLTheme().palette;
+  const { palette } = useNVLTheme();
+  const accent = contentColor(palette, { themeShadeAlt: 'c2' }, shapeContrast);
   const fillId = useId();
   const { dots, ticks, step, left, bottom } = layout;
-  const text = { fill: background.on, fontFamily: foundFontFamily(), fontSize };
+  const text = { fill: palette.background.on, fontFamily: foundFontFamily(), fontSize };
   const every = labelStep(dots.length);
   const isSlanted = every * step < labelWidth;
   const selected = dots[selectedDotIndex];
@@ -140,13 +143,13 @@ function LineDrawing({ size, layout, labels, formatValue, selectedDotIndex }: Li
     <Svg aria-hidden width={size.width} height={size.height}>
       <Defs>
         <LinearGradient id={fillId} x1={0} y1={0} x2={0} y2={1}>
-          <Stop offset={0} stopColor={c2.alt} stopOpacity={0.3} />
-          <Stop offset={1} stopColor={c2.alt} stopOpacity={0} />
+          <Stop offset={0} stopColor={accent} stopOpacity={0.3} />
+          <Stop offset={1} stopColor={accent} stopOpacity={0} />
         </LinearGradient>
       </Defs>
       <Path
         d={gridPath(layout)}
-        stroke={c2.alt}
+        stroke={accent}
         strokeOpacity={0.6}
         strokeWidth={0.5}
         strokeDasharray="3 5"
@@ -181,17 +184,17 @@ function LineDrawing({ size, layout, labels, formatValue, selectedDotIndex }: Li
       <Path
         d={line().curve(curveMonotoneX)(dots) ?? ''}
         fill="none"
-        stroke={c2.alt}
+        stroke={accent}
         strokeWidth={2}
       />
-      <Path d={dotsPath(layout)} fill={c2.alt} />
+      <Path d={dotsPath(layout)} fill={accent} />
       {selected && (
         <Circle
           cx={selected[0]}
           cy={selected[1]}
           r={7}
-          fill={c2.alt}
-          stroke={background.on}
+          fill={accent}
+          stroke={palette.background.on}
           strokeWidth={3}
         />
       )}

@@ -11,8 +11,6 @@ import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLSeparator } from '@/ui/nvl/surfaces/NVLSurface';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
-import { legibleOn } from '@/ui/theme/contrast';
-import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import { BezierLineChart } from './BezierLineChart';
 import { BiometricChartController } from './BiometricChartController';
 import { ContextDataChart, useContextDataChart } from './ContextDataChart';
@@ -80,7 +78,6 @@ function TimeBezierLineChart({
   ...chart
 }: TimeBezierLineChartProps) {
   const { pastDay } = useTranslation('TimeBezierLineChart').localText;
-  const { surface, c1 } = useNVLTheme().palette;
   const { value: stored } = useLoad(() => storage.getTimeBezierLineChartLastZoomDays(), []);
   const [chosen, setChosen] = useState<number>();
   const days = chosen ?? (Number.isInteger(stored) ? Number(stored) : zoomDays.week);
@@ -119,7 +116,6 @@ function TimeBezierLineChart({
               aria-pressed={choice === days}
               onPress={() => choose(choice)}
               style={styles.button}
-              textStyle={choice === days && { color: legibleOn(surface.raw, c1.alt, 4.5) }}
             />
           ))}
         </View>

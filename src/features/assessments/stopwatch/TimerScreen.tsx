@@ -11,9 +11,7 @@ import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { legibleOn } from '@/ui/theme/contrast';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
-import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 import {
   elapsedTime,
   formatDuration,
@@ -153,8 +151,6 @@ const DurationDisplay = ({ duration, style }: { duration: number; style?: NVLLab
 /** `laps` are times since the start, newest first. */
 export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => void }) {
   const { localText } = useTranslation('TimerLaps');
-  const { surface, c5 } = useNVLTheme().palette;
-  const clearColor = { color: legibleOn(surface.raw, c5.alt, 4.5) };
   return (
     <NVLViewSurface style={styles.panel}>
       <View style={styles.header}>
@@ -162,7 +158,11 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
           {localText.laps}
         </NVLLabel>
         <Touchable disabled={laps.length === 0} onPress={onClear} style={styles.clear}>
-          <NVLLabel style={[styles.clearText, clearColor, laps.length === 0 && styles.faint]}>
+          <NVLLabel
+            themeShade="surface"
+            themeShadeAlt="c5"
+            style={[styles.clearText, laps.length === 0 && styles.faint]}
+          >
             {localText.clear}
           </NVLLabel>
         </Touchable>

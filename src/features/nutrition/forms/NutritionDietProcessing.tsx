@@ -3,6 +3,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { Spinner } from '@/ui/shared/progress/Spinner';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 export function NutritionDietProcessing() {
   const { localText } = useTranslation('NutritionDietProcessing');
@@ -15,7 +16,7 @@ export function NutritionDietProcessing() {
       <PVLLabel odd="t2" textAlign="center">
         {localText.subTitle}
       </PVLLabel>
-      <Spinner size={60} color={palette.ms.alt} style={styles.spinner} />
+      <Spinner size={60} color={accentColor(palette, 'ms')} style={styles.spinner} />
     </View>
   );
 }

@@ -8,8 +8,6 @@ import { useSafeAreaStyle } from '@/ui/shared/layout/useSafeAreaStyle';
 import { useClearOfToasts } from '@/ui/shared/toast/ScreenFoot';
 import { outOfReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
-import { legibleOn } from '@/ui/theme/contrast';
-import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 import { useTimedValue } from '../live-and-editor/useTimedValue';
 import { ChronometerCore } from './ChronometerCore';
 import {
@@ -32,7 +30,6 @@ const maxFontScale = 1.4;
 /** Counts efforts and rests down. The last phase stays at 00:00 until it is skipped. */
 export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCountdownHandle> }) {
   const { localText } = useTranslation('WorkoutPerformCountdown');
-  const { palette } = useContextTheme();
   const [countdown, setCountdown] = useState<RunningCountdown>();
   const [isVisible, setIsVisible] = useState(false);
   const placement = useSafeAreaStyle(styles.placement, { keyStyle: 'bottom' });
@@ -50,8 +47,6 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
     countdown?.following.length ? displayCountdown(countdown.following) : setIsVisible(false);
 
   const look = looks[countdown?.phase.type ?? 'rest'];
-  // The accents are made for the screen's surfaces, and this one is their inverse.
-  const accent = legibleOn(palette.s1i.raw, palette[look.themeShadeAlt].alt, 4.5);
   return (
     <BottomOverlay isVisible={isVisible} style={placement}>
       {countdown ? (
@@ -68,9 +63,10 @@ export function WorkoutPerformCountdown({ ref }: { ref?: Ref<WorkoutPerformCount
           <View aria-live="polite" style={styles.texts}>
             <PVLLabel
               tag="c2"
+              themeShade="s1i"
+              themeShadeAlt={look.themeShadeAlt}
               numberOfLines={1}
               maxFontSizeMultiplier={maxFontScale}
-              style={{ color: accent }}
             >
               {localText[look.labelKey]}
             </PVLLabel>

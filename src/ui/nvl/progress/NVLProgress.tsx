@@ -13,6 +13,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { contentColor } from '@/ui/nvl/shades/shadeRules';
 import { LoaderOverlay } from '@/ui/shared/progress/LoaderOverlay';
 import { Spinner } from '@/ui/shared/progress/Spinner';
+import { shapeContrast } from '@/ui/theme/contrast';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 type MediumProgressProps = Partial<TurningArcProps> & { containerStyle?: StyleProp<ViewStyle> };
@@ -30,7 +31,9 @@ type LittleProgressProps = { size?: 'small' | 'large'; style?: StyleProp<ViewSty
 
 export function NVLLittleProgress(indicator: LittleProgressProps) {
   const { palette } = useNVLTheme();
-  return <Spinner {...indicator} color={contentColor(palette, { themeShadeAlt: 'c1' })} />;
+  return (
+    <Spinner {...indicator} color={contentColor(palette, { themeShadeAlt: 'c1' }, shapeContrast)} />
+  );
 }
 
 type NVLLoaderWrapperProps = {

@@ -1,4 +1,4 @@
-import { contrastRatio, legibleOn } from '@/ui/theme/contrast';
+import { legibleOn, textContrast } from '@/ui/theme/contrast';
 import type { NVLPalette } from '@/ui/theme/nvlPalette';
 import type { NVLShade } from '@/ui/theme/nvlShades';
 import type { ShadeColor } from '@/ui/theme/shadeColor';
@@ -20,19 +20,18 @@ export const shadeOf = (
   fallback: NVLShade,
 ): ShadeColor => palette[isShade(palette, name) ? name : fallback];
 
-const smallTextContrast = 4.5;
+/** Marks what is disabled, or stands on the inverse of its usual ground: left as it is. */
+const isNeutral = (name: NVLShade) =>
+  /^(background|surface|transparent|neutral|grey\d+)$/.test(name);
 
-const isClubShade = (name: NVLShade) => /^c\d$/.test(name);
-
-/** The colour of a text or a glyph. */
+/** The colour of a text, or of what `contrast` suffices for. An accent is made to stand out. */
 export function contentColor(
   palette: NVLPalette,
   { themeShade, themeShadeAlt }: ContentShades,
+  contrast = textContrast,
 ): string {
   const ground = shadeOf(palette, themeShade, 'background');
   if (!isShade(palette, themeShadeAlt)) return ground.on;
   const { alt } = palette[themeShadeAlt];
-  // Clubs choose any colour, also yellow on white and navy on black.
-  const isTooFaint = isClubShade(themeShadeAlt) && contrastRatio(ground.raw, alt) < 3;
-  return isTooFaint ? legibleOn(ground.raw, alt, smallTextContrast) : alt;
+  return isNeutral(themeShadeAlt) ? alt : legibleOn(ground.raw, alt, contrast);
 }

@@ -1,5 +1,6 @@
 import { type ContentShades, contentColor } from '@/ui/nvl/shades/shadeRules';
 import { Glyph, type GlyphProps } from '@/ui/shared/text/Glyph';
+import { shapeContrast } from '@/ui/theme/contrast';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
 export type NVLIconProps = Omit<GlyphProps, 'color' | 'size'> &
@@ -16,7 +17,7 @@ export function NVLIcon({ color, size, themeShade, themeShadeAlt, ...glyph }: NV
     <Glyph
       {...glyph}
       size={Number(size) || 24}
-      color={color ?? contentColor(palette, { themeShade, themeShadeAlt })}
+      color={color ?? contentColor(palette, { themeShade, themeShadeAlt }, shapeContrast)}
     />
   );
 }

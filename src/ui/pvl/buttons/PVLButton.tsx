@@ -13,7 +13,9 @@ import { PVLIcon, type PVLIconProps } from '@/ui/pvl/text/PVLIcon';
 import { type LabelStyle, PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { AnimatedDots } from '@/ui/shared/progress/AnimatedDots';
 import { colorAlterLightness, colorMerge } from '@/ui/theme/colors';
+import { textContrast } from '@/ui/theme/contrast';
 import { type PVLPalette, type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type ButtonTag = 'p' | 's' | 't';
 
@@ -186,7 +188,7 @@ const surfaceShadeOf = (tag: ButtonTag, themeShade: PVLShade = 'c1'): PVLShade =
   (({ p: themeShade, s: 's1', t: 'ot' }) as const)[tag];
 
 function titleColorOf(tag: ButtonTag, themeShade: PVLShade | undefined, palette: PVLPalette) {
-  if (tag === 's' && themeShade) return palette[themeShade].alt;
+  if (tag === 's' && themeShade) return accentColor(palette, themeShade, 's1', textContrast);
   if (tag === 't' && themeShade) return palette[themeShade].on;
   return palette[surfaceShadeOf(tag, themeShade)].on;
 }

@@ -6,6 +6,7 @@ import { formatLocalNumber } from '@/localization/formats';
 import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 import { isLabelShown, wholeTicks } from './lineChartScale';
 
 type Point = { label: string; value: number };
@@ -74,7 +75,7 @@ function Chart({
     points.length > 1 ? left + (place / (points.length - 1)) * (right - left) : (left + right) / 2;
   const y = (value: number) => bottom - ((value - low) / (high - low)) * (bottom - top);
 
-  const color = palette[themeShade].alt;
+  const color = accentColor(palette, themeShade);
   const linePath = line<Point>(
     (_, place) => x(place),
     ({ value }) => y(value),

@@ -5,6 +5,7 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type PVLChoiceInputProps<Value extends string | number> = {
   options?: readonly ChoiceOption<Value>[];
@@ -45,7 +46,10 @@ export function PVLChoiceInput<Value extends string | number>({
             role="radio"
             aria-checked={isSelected}
             themeShade={themeShade}
-            style={[styles.row, { borderColor: isSelected ? palette.c1.alt : palette.b1.raw }]}
+            style={[
+              styles.row,
+              { borderColor: isSelected ? accentColor(palette, 'c1') : palette.b1.raw },
+            ]}
             onPress={() => select(value)}
           >
             <PVLIcon

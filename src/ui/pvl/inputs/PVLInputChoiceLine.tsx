@@ -4,6 +4,7 @@ import { PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import type { ChoiceOption } from '@/ui/shared/inputs/ChoiceOption';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type PVLInputChoiceLineProps<Value extends string | number> = {
   options?: readonly ChoiceOption<Value>[];
@@ -46,7 +47,7 @@ export function PVLInputChoiceLine<Value extends string | number>({
               styles.card,
               isRow && styles.equal,
               { borderColor: palette.b1.raw },
-              isSelected && [styles.selected, { borderColor: palette.c1.alt }],
+              isSelected && [styles.selected, { borderColor: accentColor(palette, 'c1') }],
             ]}
             onPress={() => press(value)}
           >

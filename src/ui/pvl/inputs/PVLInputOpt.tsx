@@ -15,6 +15,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { caretToEnd } from '@/ui/shared/typing/useTypedText';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type CodeType = { keyboardType: TextInputProps['keyboardType']; cleanText(text: string): string };
 
@@ -121,7 +122,7 @@ export function PVLInputOpt({
               { borderColor: palette.b1.raw },
               index === 0 && styles.first,
               index === last && styles.last,
-              index === focused && [styles.focused, { borderColor: palette.c1.alt }],
+              index === focused && [styles.focused, { borderColor: accentColor(palette, 'c1') }],
             ]}
           >
             <TextInput

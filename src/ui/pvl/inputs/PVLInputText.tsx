@@ -18,6 +18,7 @@ import { useTypedText } from '@/ui/shared/typing/useTypedText';
 import { addAlpha } from '@/ui/theme/colors';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 export type PVLInputTextProps = Omit<TextInputProps, 'style'> & {
   ref?: ComponentProps<typeof TextInput>['ref'];
@@ -72,9 +73,9 @@ export function PVLInputText({
   const message = [errorText, successMessage].filter(Boolean).join('\n');
 
   let borderColor = palette[themeShadeBorder].raw;
-  if (errorMessage) borderColor = palette.md.alt;
+  if (errorMessage) borderColor = accentColor(palette, 'md');
   if (successMessage) borderColor = palette.ss.on;
-  if (hasFocus) borderColor = palette.c1.alt;
+  if (hasFocus) borderColor = accentColor(palette, 'c1');
   if (disabled) borderColor = palette[shade].raw;
 
   // Browsers tie the message to the field by its id, a phone's screen reader reads the hint.

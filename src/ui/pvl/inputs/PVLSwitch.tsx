@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native';
 import { PressReach } from '@/ui/shared/touch/PressReach';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 
 type PVLSwitchProps = {
@@ -29,7 +30,7 @@ export function PVLSwitch({ value, onValueChange, 'aria-label': label }: PVLSwit
 
   const backgroundColor = position.interpolate({
     inputRange: [0, 1],
-    outputRange: [palette.sc3.raw, palette.c1.alt],
+    outputRange: [palette.sc3.raw, accentColor(palette, 'c1')],
   });
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, 20] });
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type PVLPaginationProps = {
   /** Place of the lit bar, from 0. */
@@ -76,7 +77,7 @@ export function PVLPaginationAnimated({
             {
               width,
               left: Animated.multiply(animationValue, width + widthOfSeparator),
-              backgroundColor: palette.c1.alt,
+              backgroundColor: accentColor(palette, 'c1'),
             },
           ]}
         />

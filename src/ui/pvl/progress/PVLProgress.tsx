@@ -11,6 +11,7 @@ import { LoaderOverlay } from '@/ui/shared/progress/LoaderOverlay';
 import { Spinner } from '@/ui/shared/progress/Spinner';
 import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 type MediumProgressProps = ActivityIndicatorProps & { containerStyle?: StyleProp<ViewStyle> };
 
@@ -19,7 +20,7 @@ export function MediumProgress({ containerStyle, ...indicator }: MediumProgressP
   const { palette } = useContextTheme();
   return (
     <View style={[styles.container, containerStyle]}>
-      <Spinner size="large" color={palette.c1.alt} {...indicator} />
+      <Spinner size="large" color={accentColor(palette, 'c1')} {...indicator} />
     </View>
   );
 }
@@ -41,7 +42,7 @@ export function LittleProgress({
   style,
 }: LittleProgressProps) {
   const { palette, modeTheme } = useContextTheme();
-  const color = palette[themeShade][shade];
+  const color = shade === 'alt' ? accentColor(palette, themeShade) : palette[themeShade][shade];
   return (
     <Spinner
       color={odd === 't1' ? color : oddColor(modeTheme, odd, color)}

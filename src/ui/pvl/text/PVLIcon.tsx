@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Glyph } from '@/ui/shared/text/Glyph';
+import { shapeContrast } from '@/ui/theme/contrast';
 import { type ToneColorProps, useToneColor } from './useToneColor';
 
 export type PVLIconProps = ToneColorProps & {
@@ -20,6 +21,6 @@ export function PVLIcon({
   odd,
   ...glyph
 }: PVLIconProps) {
-  const toneColor = useToneColor({ themeShade, themeShadeAlt, odd }, color);
+  const toneColor = useToneColor({ themeShade, themeShadeAlt, odd }, shapeContrast, color);
   return <Glyph {...glyph} color={toneColor} size={size} />;
 }

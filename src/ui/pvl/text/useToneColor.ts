@@ -1,5 +1,7 @@
+import { textContrast } from '@/ui/theme/contrast';
 import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 
 export type ToneColorProps = {
   /** The surface under the text or icon. */
@@ -9,13 +11,16 @@ export type ToneColorProps = {
   odd?: LabelShadeOdd;
 };
 
-/** The colour in which a text or icon is drawn. */
+/** The colour in which a text is drawn, or what `contrast` suffices for. */
 export function useToneColor(
   { themeShade = 's1', themeShadeAlt, odd = 't1' }: ToneColorProps,
+  contrast = textContrast,
   ownColor?: string,
 ): string {
   const { palette, modeTheme } = useContextTheme();
-  const shadeColor = themeShadeAlt ? palette[themeShadeAlt].alt : palette[themeShade].on;
+  const shadeColor = themeShadeAlt
+    ? accentColor(palette, themeShadeAlt, themeShade, contrast)
+    : palette[themeShade].on;
   const color = ownColor ?? shadeColor;
   return odd === 't1' ? color : oddColor(modeTheme, odd, color);
 }

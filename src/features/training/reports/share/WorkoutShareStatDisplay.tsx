@@ -30,6 +30,7 @@ export function WorkoutShareStatDisplayDefault({ theme, withLogo = false }: Stat
             <PVLIcon
               name={getStatIcon(main.key)}
               size={13.5}
+              themeShade={shade}
               themeShadeAlt={getStatIconColor(main.key)}
             />
             <PictureLabel tag="c1" themeShade={shade}>
@@ -77,6 +78,7 @@ export function WorkoutShareStatDisplayCentered() {
           <PVLIcon
             name={getStatIcon(main.key)}
             size={14}
+            themeShade="sb"
             themeShadeAlt={getStatIconColor(main.key)}
           />
           <PictureLabel tag="c1" themeShade="sb" style={styles.mainLabel}>
