@@ -4,6 +4,7 @@
 //   npm run tour -- account                 one file of e2e/tour
 //   npm run tour -- account/login --quick   as far as the stops named so, light and English only
 //   --light --dark --en --fr --width 360    some variants only
+//   --es --pt                               in Spanish, in Portuguese: only when asked for
 //   --check                                 light and English, without painting
 import { availableParallelism } from 'node:os';
 import { join, relative } from 'node:path';
@@ -29,15 +30,20 @@ const { values, positionals } = parseArgs({
     dark: flag,
     en: flag,
     fr: flag,
+    es: flag,
+    pt: flag,
     width: { type: 'string' },
   },
 });
 
-/** The variants that the flags name. Without a flag all of them, or in a hurry the first. */
-function choose<Variant extends keyof typeof values>(...variants: Variant[]): Variant[] {
-  const named = variants.filter((variant) => values[variant]);
+/** The variants that the flags name. Without a flag the usual ones, or in a hurry the first. */
+function choose<Variant extends keyof typeof values>(
+  usual: Variant[],
+  others: Variant[] = [],
+): Variant[] {
+  const named = [...usual, ...others].filter((variant) => values[variant]);
   if (named.length > 0) return named;
-  return values.check || values.quick ? variants.slice(0, 1) : variants;
+  return values.check || values.quick ? usual.slice(0, 1) : usual;
 }
 
 const rounds = (await findRounds(join(root, 'e2e/tour'), positionals)).filter(
@@ -50,11 +56,13 @@ if (!isBuilt) process.exit(1);
 const languages = {
   en: { locale: 'en-GB', width: 412, spell: spellInEnglish },
   fr: { locale: 'fr-FR', width: 360, spell: spellTranslated(app.english, app.french) },
+  es: { locale: 'es-ES', width: 360, spell: spellTranslated(app.english, app.spanish) },
+  pt: { locale: 'pt-PT', width: 360, spell: spellTranslated(app.english, app.portuguese) },
 };
-const passes: Pass[] = choose('en', 'fr').map((language) => ({
+const passes: Pass[] = choose(['en', 'fr'], ['es', 'pt']).map((language) => ({
   ...languages[language],
   width: Number(values.width ?? languages[language].width),
-  themes: choose('light', 'dark'),
+  themes: choose(['light', 'dark']),
 }));
 
 const browser = await chromium.launch({

@@ -8,3 +8,5 @@ export { computePalette as computePVLPalette } from '@/ui/theme/pvlPalette';
 
 export const english = await loadTranslations('en-GB');
 export const french = await loadTranslations('fr-FR');
+export const spanish = await loadTranslations('es-ES');
+export const portuguese = await loadTranslations('pt-PT');
