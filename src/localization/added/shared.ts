@@ -70,6 +70,7 @@ export const sharedTexts = ({ language, catalog }: TextSources) => ({
     continue: catalog.PVLModalAlert.continue,
     noNetwork: catalog.AppSwitchNavigator.networkConnexionFailed,
     playVideo: catalog.ExerciseActionBar.playVideo,
+    saveFailure: catalog.WorkoutEditorContextProvider.errorOnSave,
   },
   NVLDatePicker: {
     pickDate: {

@@ -117,10 +117,19 @@ export function getBlockExerciseAt<Entry>(
   return exercise;
 }
 
+/** What the member can change of a workout besides its blocks. */
+export const infoOf = ({ name, info, difficulty, duration, calories }: Workout) => ({
+  name,
+  info,
+  difficulty,
+  duration,
+  calories,
+});
+
+export type WorkoutInfo = Partial<ReturnType<typeof infoOf>>;
+
 /** The fields that are present change, and null clears one. */
-export type WorkoutChanges = Partial<
-  Pick<Workout, 'blocks' | 'name' | 'info' | 'difficulty' | 'duration' | 'calories'>
->;
+export type WorkoutChanges = WorkoutInfo & { blocks?: WorkoutBlock[] };
 
 type EmptyWorkout = { clubId: string; name: string; defaultBlockName: string };
 

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useTrainingData } from '@/stores/reference/trainingData';
+import type { WorkoutInfo } from '@/stores/training/workoutApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLTabButtons } from '@/ui/pvl/buttons/PVLTabButtons';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
@@ -10,7 +11,6 @@ import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { DialogScrollView } from '@/ui/shared/modal/DialogScrollView';
 import { usePromiseDialog } from '@/ui/shared/modal/promiseDialog';
-import type { WorkoutInfo } from './workoutRules';
 
 export type WorkoutEditorInfoModalHandle = {
   displayEditWorkoutInfo(info: WorkoutInfo): Promise<WorkoutInfo>;

@@ -12,7 +12,7 @@ import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
 import { useTrainingData } from '@/stores/reference/trainingData';
 import { useStoreExercise } from '@/stores/training/StoreExerciseProvider';
-import { createWorkout, getWorkout, type Workout } from '@/stores/training/workoutApi';
+import { createWorkout, getWorkout, infoOf, type Workout } from '@/stores/training/workoutApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
@@ -42,7 +42,7 @@ import {
 } from './WorkoutEditorContext';
 import { WorkoutEditorInfoModal } from './WorkoutEditorInfoModal';
 import { blockEdits, exerciseEdits, seriesEdits } from './workoutEdits';
-import { asShownBlock, infoOf } from './workoutRules';
+import { asShownBlock } from './workoutRules';
 
 export function WorkoutEditorScreen({ navigation, route }: ScreenProps<'WorkoutEditorScreen'>) {
   return (

@@ -6,9 +6,10 @@ import {
   type Workout,
   type WorkoutBlock,
   type WorkoutChanges,
+  type WorkoutInfo,
 } from '@/stores/training/workoutApi';
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
-import { cleanWorkoutData, type WorkoutInfo, withSeriesIds } from './workoutRules';
+import { cleanWorkoutData, withSeriesIds } from './workoutRules';
 
 export type HeldWorkout = ReturnType<typeof holdWorkout>;
 

@@ -4,19 +4,9 @@ import type {
   BlockExercise,
   Workout,
   WorkoutBlock,
-  WorkoutChanges,
+  WorkoutInfo,
 } from '@/stores/training/workoutApi';
 import type { WorkoutReportBlock } from '@/stores/training/workoutReportApi';
-
-export type WorkoutInfo = Omit<WorkoutChanges, 'blocks'>;
-
-export const infoOf = ({ name, info, difficulty, duration, calories }: Workout): WorkoutInfo => ({
-  name,
-  info,
-  difficulty,
-  duration,
-  calories,
-});
 
 /** An emptied description is cleared on the server too. */
 export const cleanWorkoutData = (body: WorkoutInfo): WorkoutInfo => ({

@@ -107,9 +107,9 @@ export function createHeldRecord<T extends { id: string }>(
 
 /** Ties a record's reads to this component. A failed save is announced even after it has gone. */
 export function useHolder(): Holder {
-  const { localText } = useTranslation('WorkoutEditorContextProvider');
+  const { saveFailure } = useTranslation('General').localText;
   const [registerAbort] = useQueryController();
-  return { registerAbort, onFailure: () => void showToast(localText.errorOnSave) };
+  return { registerAbort, onFailure: () => void showToast(saveFailure) };
 }
 
 type Abort = () => void;

@@ -36,7 +36,7 @@ export function ReportComment({
   odd,
   style,
 }: ReportCommentProps) {
-  const { errorOnSave } = useTranslation('WorkoutEditorContextProvider').localText;
+  const { saveFailure } = useTranslation('General').localText;
   const { displayEditText } = useContextModal();
   const [text, setText] = useStateUntilChange(comment ?? '', [source ?? comment]);
 
@@ -51,7 +51,7 @@ export function ReportComment({
     setText(confirmed);
     // In turn, so that neither an earlier comment nor a reload overtakes it.
     const save = () => promiseOf(workoutReportEdit(workoutReportId, toChanges(confirmed)));
-    inTurn(workoutReportId, save).catch(toastOnFailure(errorOnSave));
+    inTurn(workoutReportId, save).catch(toastOnFailure(saveFailure));
   });
 
   return (

@@ -109,7 +109,7 @@ function useSetActions(
   reload: () => Promise<void>,
 ): SetActions {
   const { actions: texts } = useTranslation('ExerciseDetailProvider').localText;
-  const { errorOnSave } = useTranslation('WorkoutEditorContextProvider').localText;
+  const { saveFailure } = useTranslation('General').localText;
   const { displayActions, displaySelectDate } = useContextModal();
   const { mainClubId } = useContextSession();
   const [drafts] = useState(createDrafts);
@@ -176,7 +176,7 @@ function useSetActions(
     await chosen.run();
   };
 
-  const announce = toastOnFailure(errorOnSave);
+  const announce = toastOnFailure(saveFailure);
 
   return {
     addExerciseReport: () => add().catch(announce),
