@@ -67,7 +67,7 @@ export async function getExerciseThumbnail(
 }
 
 /** A still that only the server knows: undefined until it responds, null when there is none. */
-export function useVimeoThumbnail(
+function useVimeoThumbnail(
   picture: string | null | undefined,
   videoLink: string | null | undefined,
 ): string | null | undefined {

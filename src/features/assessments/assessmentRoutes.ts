@@ -1,4 +1,4 @@
-import type { BiometricType } from '@/stores/assessments/biometricApi';
+import type { BiometricType } from '@/stores/assessments/assessmentApi';
 
 declare module '@/app/navigation/routes' {
   interface OpenRoutes {

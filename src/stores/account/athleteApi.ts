@@ -6,7 +6,7 @@ import { mapAnswer } from '@/app/loading/pending';
 const { query, queryJSON } = initQueryManager();
 
 /** A club that the member belongs to. Its other fields are in the club directory. */
-export type AthleteClub = {
+type AthleteClub = {
   id: string;
   /** The member wants no push messages of this club on this device. */
   notificationDisabled?: boolean;

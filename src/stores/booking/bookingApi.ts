@@ -63,7 +63,7 @@ export const bookingGet = (id: ProviderId, clubId: string | undefined): RequestP
  * Providers also refuse with a 200, so only one status is a success. Rejects with the body
  * otherwise.
  */
-export const queryStatus = (
+const queryStatus = (
   status: number,
   path: string,
   requestParam: RequestParam,

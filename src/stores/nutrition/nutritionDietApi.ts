@@ -11,7 +11,7 @@ import { DateUtils } from '@/localization/DateUtils';
 const { query } = initQueryManager();
 
 export type DietKey = 'dietWeightLoss' | 'dietBulking' | 'dietEndurance' | 'dietCutting';
-export type DietPhase = 'phaseAttack' | 'phaseStabilization' | 'phaseBalance';
+type DietPhase = 'phaseAttack' | 'phaseStabilization' | 'phaseBalance';
 
 /** What the forms of the diet and of the diagnostic ask. Centimetres and kilograms. */
 export type BodyValues = {
@@ -75,7 +75,7 @@ export const withCurrentPhase = (diet: NutritionDietRecord | null): NutritionDie
   diet && { ...diet, currentPhase: getDietPhase(diet, Date.now()) };
 
 /** The member's latest record of a resource, or null when there is none. */
-export function queryLastMine<T extends object>(
+function queryLastMine<T extends object>(
   resource: string,
   shape?: Shape<T>,
 ): RequestPair<T | null> {

@@ -35,7 +35,7 @@ export type BodyPartTile = {
   name: string;
 };
 
-export type ExerciseData = {
+type ExerciseData = {
   ExerciseTypeListData: ExerciseType[];
   ExerciseMuscleListData: Muscle[];
   BodyPartListDataPicture: BodyPartTile[];

@@ -25,7 +25,7 @@ const favoriteTrainingDelete = (
   queryJSON(apiPath('favorite', 'training', { elementType, elementId }), { method: 'DELETE' });
 
 /** The ids of the member's favourites of each kind. */
-export type FavoriteTraining = Record<TrainingElementType, string[]>;
+type FavoriteTraining = Record<TrainingElementType, string[]>;
 
 const loadFavorites = (): RequestPair<FavoriteTraining> =>
   mapAnswer(favoriteTrainingSearch(), (favorites) => {

@@ -9,17 +9,14 @@ import {
   type AttachedDocument,
   bilanBookinkLinks,
   reportSearch,
-} from '@/stores/assessments/biometricApi';
+} from '@/stores/assessments/assessmentApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonLabel, type NVLButtonLabelProps } from '@/ui/nvl/buttons/NVLButtonLabel';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
 import { openURL } from '@/ui/shared/links/openURL';
 
 /** A list of the main club's links, and the sheet from which the member opens one. */
-export function useClubLinks(
-  search: (clubId: string) => RequestPair<AttachedDocument[]>,
-  title: string,
-) {
+function useClubLinks(search: (clubId: string) => RequestPair<AttachedDocument[]>, title: string) {
   const { mainClubId } = useContextSession();
   const { value: links = [], isLoading } = useLoad(
     () => (mainClubId ? search(mainClubId) : null),

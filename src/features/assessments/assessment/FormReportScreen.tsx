@@ -6,7 +6,7 @@ import { birthdateValidationRule } from '@/app/validation';
 import { CustomFormButtonLabel } from '@/features/shared/CustomFormButtonLabel';
 import { genderList } from '@/features/shared/genderList';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import type { BiometricType } from '@/stores/assessments/biometricApi';
+import type { BiometricType } from '@/stores/assessments/assessmentApi';
 import { NVLLineInformation } from '@/ui/nvl/editors/NVLLineInformation';
 import {
   NVLModalAlert,

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type MeasureType, measureTypes } from '@/stores/assessments/biometricApi';
+import { type MeasureType, measureTypes } from '@/stores/assessments/assessmentApi';
 import { type BodySide, getFigurePath } from '@/stores/reference/muscles/bodyOutlines';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { contentColor } from '@/ui/nvl/shades/shadeRules';

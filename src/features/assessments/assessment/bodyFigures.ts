@@ -1,6 +1,6 @@
 import { DateUtils } from '@/localization/DateUtils';
 import type { Athlete } from '@/stores/account/athleteApi';
-import type { FormReport } from '@/stores/assessments/biometricApi';
+import type { FormReport } from '@/stores/assessments/assessmentApi';
 
 /** What the assessment shows. Null is an emptied line, undefined one that was never filled in. */
 export type Assessment = FormReport & {

@@ -12,7 +12,7 @@ import {
   type FormReport,
   formReportGet,
   formReportPatch,
-} from '@/stores/assessments/biometricApi';
+} from '@/stores/assessments/assessmentApi';
 import { useStateUntilChange } from '@/stores/useFilters';
 import type { Assessment } from './bodyFigures';
 

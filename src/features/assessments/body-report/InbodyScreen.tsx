@@ -6,7 +6,7 @@ import type { OpenRoutes, ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
 import { ScreenNotice } from '@/features/shared/ScreenNotice';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { getInBodyDateTimesSearch, getInbodyReport } from '@/stores/assessments/biometricApi';
+import { getInBodyDateTimesSearch, getInbodyReport } from '@/stores/assessments/assessmentApi';
 import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { HeaderIconButton } from '@/ui/navigation/HeaderIconButton';
 import { useOpenOnce } from '@/ui/navigation/useOpenOnce';

@@ -1,5 +1,5 @@
 import { DateUtils } from '@/localization/DateUtils';
-import type { UserData } from '@/stores/assessments/biometricApi';
+import type { UserData } from '@/stores/assessments/assessmentApi';
 
 export type BarLine = {
   label: 'weight' | 'muscle' | 'fat' | 'imc' | 'tgc';

@@ -13,7 +13,7 @@ import {
   clientBiometricPatch,
   clientBiometricPost,
   clientBiometricSearch,
-} from '@/stores/assessments/biometricApi';
+} from '@/stores/assessments/assessmentApi';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import { NVLButtonRound } from '@/ui/nvl/buttons/NVLButtonRound';
 import { NVLDatePicker } from '@/ui/nvl/dates/NVLDatePicker';

@@ -5,7 +5,7 @@ import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { clientBiometricSearch } from '@/stores/assessments/biometricApi';
+import { clientBiometricSearch } from '@/stores/assessments/assessmentApi';
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 

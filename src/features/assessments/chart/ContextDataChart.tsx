@@ -3,7 +3,7 @@ import { createScreenContext, useProvided } from '@/app/contexts';
 import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type BiometricType, clientBiometricSearch } from '@/stores/assessments/biometricApi';
+import { type BiometricType, clientBiometricSearch } from '@/stores/assessments/assessmentApi';
 import { type ChartPoint, noDot, toChartPoint } from './measurementPoints';
 
 type Series = { clubId: string; type: BiometricType };

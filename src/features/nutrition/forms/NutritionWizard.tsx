@@ -4,7 +4,7 @@ import { allOf, type Pending, promiseOf, type ReadPair } from '@/app/loading/pen
 import { useAction } from '@/app/loading/useAction';
 import { showFailure } from '@/features/shared/showFailure';
 import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
-import { clientBiometricGetLastWeight, formReportGet } from '@/stores/assessments/biometricApi';
+import { clientBiometricGetLastWeight, formReportGet } from '@/stores/assessments/assessmentApi';
 import { UXWendrel, type UXWendrelHandle } from '@/ui/pvl/forms/UXWendrel';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { formColumn } from '@/ui/shared/layout/formColumn';

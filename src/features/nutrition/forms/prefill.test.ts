@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Athlete } from '@/stores/account/athleteApi';
-import type { FormReport } from '@/stores/assessments/biometricApi';
+import type { FormReport } from '@/stores/assessments/assessmentApi';
 import type { FormAnswers } from './formFields';
 import { prefillBody, prefillDiagnostic } from './prefill';
 

@@ -1,7 +1,7 @@
 import { cleanPhoneNumber } from '@/features/shared/phone/phoneNumbers';
 import { DateUtils } from '@/localization/DateUtils';
 import type { Athlete } from '@/stores/account/athleteApi';
-import type { FormReport } from '@/stores/assessments/biometricApi';
+import type { FormReport } from '@/stores/assessments/assessmentApi';
 import type { NutritionDietRecord } from '@/stores/nutrition/nutritionDietApi';
 import { activities, clampField, type FormAnswers, pickBodyValues } from './formFields';
 

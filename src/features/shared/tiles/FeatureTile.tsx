@@ -15,7 +15,7 @@ export type TileProps = {
   themeShadeAlt?: NVLShade | null;
 };
 
-export type TileLook = { icon: string; shade: NVLShade; hasAltShade?: boolean };
+type TileLook = { icon: string; shade: NVLShade; hasAltShade?: boolean };
 
 type FeatureTileProps = TileLook & {
   given: TileProps;

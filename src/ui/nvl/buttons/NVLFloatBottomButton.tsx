@@ -8,7 +8,7 @@ import { PressReach } from '@/ui/shared/touch/PressReach';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
 
-export type NVLFloatBottomButtonProps = {
+type NVLFloatBottomButtonProps = {
   onPress: () => void;
   iconName?: string;
   badgeNumber?: number;

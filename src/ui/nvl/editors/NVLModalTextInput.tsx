@@ -11,7 +11,7 @@ import {
 import { dialogTitleStyle, NVLModalPanel } from '@/ui/nvl/modal/NVLModalPanel';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 
-export type TextEditorOptions = DialogTexts & {
+type TextEditorOptions = DialogTexts & {
   value?: string | number | null;
   /** Of the text field. */
   label?: string;
@@ -33,7 +33,7 @@ type TextEditorProps = {
 };
 
 /** The panel of the editors that have one text field. */
-export function TextEditor({
+function TextEditor({
   options,
   defaultLabels,
   clean,

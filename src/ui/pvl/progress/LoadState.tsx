@@ -102,7 +102,7 @@ type PVLLoadFailureProps = {
 };
 
 /** Shown where content could not be loaded, so that a failure does not look like "nothing here". */
-export function PVLLoadFailure({ hidesIcon = false, onRetry, wayOut }: PVLLoadFailureProps) {
+function PVLLoadFailure({ hidesIcon = false, onRetry, wayOut }: PVLLoadFailureProps) {
   const { localText } = useTranslation('General');
   return (
     <View style={styles.column}>

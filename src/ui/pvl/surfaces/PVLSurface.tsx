@@ -95,14 +95,14 @@ export function PVLSeparator({
   );
 }
 
-export type SurfaceProps = {
+type SurfaceProps = {
   themeShade?: PVLShade;
   /** Without it the surface has no border. */
   themeShadeBorder?: PVLShade;
 };
 
 /** What all surfaces of the kit look like, pressable or not. */
-export function useSurfaceStyle({ themeShade = 's2', themeShadeBorder }: SurfaceProps) {
+function useSurfaceStyle({ themeShade = 's2', themeShadeBorder }: SurfaceProps) {
   const { palette } = useContextTheme();
   return [
     styles.surface,

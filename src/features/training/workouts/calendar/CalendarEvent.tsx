@@ -19,7 +19,7 @@ import {
   getFirstWeekday,
   getWeekdayNames,
   getWeekStarts,
-} from './calendarDays';
+} from './calendarMonths';
 
 type CalendarEventProps = {
   startDate: string;

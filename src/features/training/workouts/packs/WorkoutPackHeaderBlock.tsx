@@ -12,7 +12,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { PVLLabelCollapse } from '@/ui/pvl/text/PVLLabelCollapse';
 import { PVLLabelOverlay } from '@/ui/pvl/text/PVLLabelOverlay';
 import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
-import { dayPerWeek } from '../calendar/calendarDays';
+import { dayPerWeek } from '../calendar/calendarMonths';
 import { TagList } from '../screenPieces';
 
 type PackProps = { workoutPackData: WorkoutPack };

@@ -25,7 +25,7 @@ import { PVLSeparator, PVLTouchableSurface } from '@/ui/pvl/surfaces/PVLSurface'
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { toggleItem } from '@/ui/shared/inputs/toggleItem';
 import { CalendarEvent } from '../calendar/CalendarEvent';
-import { type DayEvent, getFirstWeekday, getWeekdayNames } from '../calendar/calendarDays';
+import { type DayEvent, getFirstWeekday, getWeekdayNames } from '../calendar/calendarMonths';
 import { ScheduleHeading } from '../calendar/ScheduleHeading';
 import {
   getDefaultSelectedDays,

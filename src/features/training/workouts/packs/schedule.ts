@@ -1,6 +1,6 @@
 import type { WorkoutPlannedStatus } from '@/stores/reference/plannedStatuses';
 import type { PlannedWorkout, WorkoutPack } from '@/stores/training/workoutPackApi';
-import { addDays, dayPerWeek, getWeekdayIndex, startOfWeek } from '../calendar/calendarDays';
+import { addDays, dayPerWeek, getWeekdayIndex, startOfWeek } from '../calendar/calendarMonths';
 
 export type ScheduleChoice = {
   startDate: string;

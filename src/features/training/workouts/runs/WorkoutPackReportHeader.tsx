@@ -25,7 +25,7 @@ import {
   getDayStatus,
   getFirstWeekday,
   startOfWeek,
-} from '../calendar/calendarDays';
+} from '../calendar/calendarMonths';
 import {
   getNextSession,
   getRunEvents,

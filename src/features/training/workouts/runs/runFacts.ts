@@ -9,7 +9,7 @@ import {
   workoutPackReportFindNextWorkout,
 } from '@/stores/training/workoutPackApi';
 import type { WorkoutReport } from '@/stores/training/workoutReportApi';
-import { addDays, type DayEvent, dayPerWeek, startOfWeek } from '../calendar/calendarDays';
+import { addDays, type DayEvent, dayPerWeek, startOfWeek } from '../calendar/calendarMonths';
 
 export type RunProps = { workoutPackReport: WorkoutPackReport };
 

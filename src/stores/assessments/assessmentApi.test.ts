@@ -1,6 +1,10 @@
 import { connectTo } from '@test/connectTo';
 import { expect, test } from 'vitest';
-import { clientBiometricGetLastWeight, clientBiometricSearch, formReportGet } from './biometricApi';
+import {
+  clientBiometricGetLastWeight,
+  clientBiometricSearch,
+  formReportGet,
+} from './assessmentApi';
 
 const respondWith = (body: unknown) => connectTo({ fetch: async () => Response.json(body) });
 

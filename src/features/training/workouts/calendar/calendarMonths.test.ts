@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DateUtils } from '@/localization/DateUtils';
-import { getCalendarMonths, getWeekStarts } from './calendarDays';
+import { getCalendarMonths, getWeekStarts } from './calendarMonths';
 
 const local = (day: string) => DateUtils.date(day).toISOString();
 
