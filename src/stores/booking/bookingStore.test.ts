@@ -142,8 +142,10 @@ test.each([
   expect([sent, toasts()]).toEqual([['POST openSlot', 'GET booking'], []]);
 });
 
-test('who tries another time after a lost response learns which court is theirs', async () => {
-  const { club, store, sent, responses } = await openStore();
+/** The member's first try for a court: it is theirs, but no response says so. */
+async function bookCourtUnseen() {
+  const opened = await openStore();
+  const { club, store, sent, responses } = opened;
   const [court] = await openSlotSearch([clubIdOf.harbourLane], { dateMin: '2030-05-08' })[0];
   const [first, second] = court.timeSlots.map(({ startTime, duration }) => ({
     clubId: court.vlClub?.id,
@@ -164,12 +166,31 @@ test('who tries another time after a lost response learns which court is theirs'
   delete responses['POST openSlot'];
   delete responses['GET booking'];
   sent.length = 0;
+  return { ...opened, first, second, display };
+}
+
+test('who tries another time after a lost response learns which court is theirs', async () => {
+  const { store, sent, first, second, display } = await bookCourtUnseen();
   await store.createOpenSlotBooking(second, display)[0];
   const title = DateUtils.format(first.startDate, 'LLLL');
   expect(display).toHaveBeenLastCalledWith({ title, text: 'Your class is booked.' });
   expect(sent).not.toContain('POST openSlot');
   expect(await store.getStoreBooking()[0]).toHaveLength(1);
 
+  await store.createOpenSlotBooking(second, display)[0];
+  expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
+  expect(await store.getStoreBooking()[0]).toHaveLength(2);
+});
+
+test('a court that was cancelled since is not taken for the next one', async () => {
+  const { club, store, responses, second, display } = await bookCourtUnseen();
+  const [court] = await store.getStoreBooking(true)[0];
+  await store.deleteBooking(court)[0];
+  // Some clubs go on listing what was cancelled.
+  responses['GET booking'] = async (request) => {
+    const held = await (await club.fetch(request)).json();
+    return Response.json([{ ...court, canceled: true }, ...held]);
+  };
   await store.createOpenSlotBooking(second, display)[0];
   expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
   expect(await store.getStoreBooking()[0]).toHaveLength(2);

@@ -153,8 +153,10 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
  */
 function bookOpenSlotOnce(slotToBook: SlotToBook, before: Booking[] = []): ReadPair<string> {
   const { startDate } = slotToBook;
-  const isNew = ({ id, seance }: Booking) =>
-    DateUtils.date(seance.starts).isSame(startDate) && !before.some((booking) => booking.id === id);
+  const isNew = ({ id, seance, canceled }: Booking) =>
+    canceled === false &&
+    DateUtils.date(seance.starts).isSame(startDate) &&
+    !before.some((booking) => booking.id === id);
   return sendOnce(
     `openSlot ${DateUtils.format(startDate, 'YYYY-MM-DD')}`,
     () => mapAnswer(bookOpenSlot(slotToBook), () => startDate),

@@ -98,14 +98,16 @@ export const exerciseReportSearch = (exerciseId: string): RequestPair<ExerciseRe
     },
   );
 
+/** `newestId` is that of the last set that the member sees: an equal one after it is another. */
 export const exerciseReportCreate = (
   clubId: string,
   exerciseId: string,
   reportDate: string,
   format: MeasureValues,
+  newestId = '',
 ): ReadPair<unknown> =>
   sendOnce<unknown>(
-    `exerciseReport ${exerciseId} ${JSON.stringify(format)}`,
+    `exerciseReport ${exerciseId} ${newestId} ${JSON.stringify(format)}`,
     () => {
       const body = { clubId, exerciseId, reportDate, format };
       return queryJSON('exerciseReport', { method: 'POST', body });

@@ -210,6 +210,22 @@ test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => Requ
   expect(await search(from)[0]).toHaveLength(before.length + 2);
 });
 
+test('a set that was logged unseen is not taken for the equal one after it', async () => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ member: 'sam@club.test', club: network });
+  const { exerciseId } = await getSources();
+  const log = () => exerciseReportSearch(exerciseId)[0];
+  const add = (newestId?: string) =>
+    exerciseReportCreate(clubId, exerciseId, dateNow(), { load: 80 }, newestId)[0];
+  const before = await log();
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
+  await expect(add()).rejects.toThrow();
+  network.decide = () => 'answered';
+  const shown = (await log()).find(({ id }) => before.every((set) => set.id !== id));
+  await add(shown?.id);
+  expect(await log()).toHaveLength(before.length + 2);
+});
+
 test('a logged set keeps its values when only its date changes', async () => {
   await signInSam();
   const [exercise] = await exerciseSearch(clubId, { exerciseId: 4 })[0];

@@ -78,6 +78,7 @@ export function createHeldRecord<T extends { id: string }>(
     busyCount,
     /** How many saves have failed so far. */
     countFailed: () => failedCount,
+    isBehind: () => isBehind,
     whileBusy,
     readIfBehind,
     reportFailure,

@@ -109,6 +109,28 @@ test('a block whose response was lost is there once, also after a second try', a
   expect(await listNames()).toEqual(['One', 'Two', 'Two']);
 });
 
+test('a block that was saved but not read again is there once, and stands for no other', async () => {
+  const { network, held, onServer, addBlock } = await startWorkout();
+  const listNames = async () => (await onServer()).blocks.slice(3).map(({ name }) => name);
+  const loseReads = () => {
+    network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');
+  };
+  loseReads();
+  await addBlock('One');
+  network.decide = () => 'answered';
+  await addBlock('One');
+  expect(held.record.get().blocks.at(-1)?.name).toBe('One');
+  expect(await listNames()).toEqual(['One']);
+
+  loseReads();
+  await addBlock('Two');
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
+  expect(await addBlock('Three')).toBe(false);
+  network.decide = () => 'answered';
+  expect(await addBlock('Three')).toBe(true);
+  expect(await listNames()).toEqual(['One', 'Two', 'Three']);
+});
+
 test('a reorder keeps a block that the screen has never got to see', async () => {
   const { network, held, blockIds, addBlock, onServer } = await startWorkout();
   network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');

@@ -42,15 +42,25 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
     record.set({ ...record.get(), ...fields });
   }
 
+  /** The last operation, while the club has accepted it and the read after it has failed. */
+  let unread: string | undefined;
+
   /** A series, an exercise or a block must not be added twice because a response was lost. */
-  function sendOperation(operation: WorkoutReportPatchOperation): Promise<unknown> {
+  async function sendOperation(operation: WorkoutReportPatchOperation): Promise<string> {
+    const nameOf = (shown: string) => `${JSON.stringify(operation)} ${shown}`;
+    // The member has seen nothing of it, and presses again.
+    if (unread && unread === nameOf(listParts(record.get()))) return unread;
+    // Else what the screen lacks would be taken for this operation, should its response be lost.
+    if (unread) await held.readIfBehind();
+    unread = undefined;
     const shown = listParts(record.get());
     const findChanged = async () => {
       const report = await insist((options) => getWorkoutReport(id, {}, options)[0]);
       return listParts(report) === shown ? undefined : report;
     };
     const send = () => workoutReportEdit(id, { patch: [operation] });
-    return sendOnce<unknown>(`${JSON.stringify(operation)} ${shown}`, send, findChanged)[0];
+    await sendOnce<unknown>(nameOf(shown), send, findChanged)[0];
+    return nameOf(shown);
   }
 
   async function sendStart(): Promise<void> {
@@ -70,9 +80,16 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
     },
 
     /** A function builds the operation once the saves before it have ended. */
-    patchWorkoutReport: (
+    async patchWorkoutReport(
       change: WorkoutReportPatchOperation | (() => WorkoutReportPatchOperation),
-    ) => held.save(() => sendOperation(typeof change === 'function' ? change() : change)),
+    ): Promise<boolean> {
+      let sent: string | undefined;
+      const isSaved = await held.save(async () => {
+        sent = await sendOperation(typeof change === 'function' ? change() : change);
+      });
+      if (isSaved && held.isBehind()) unread = sent;
+      return isSaved;
+    },
 
     reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
       held.save(async () => {

@@ -120,10 +120,12 @@ function useSetActions(
 
   const add = async () => {
     if (!mainClubId) return;
-    const fields = getFieldsToAdd(exerciseReportData[0]?.format, exerciseData);
+    const newest = exerciseReportData.at(0);
+    const fields = getFieldsToAdd(newest?.format, exerciseData);
     await drafts.askAndSave('new', askValues(fields, true), (values) => {
       const now = new Date().toISOString();
-      return exerciseReportCreate(mainClubId, exerciseData.exerciseId, now, values)[0];
+      const { exerciseId } = exerciseData;
+      return exerciseReportCreate(mainClubId, exerciseId, now, values, newest?.id)[0];
     });
     await reload();
   };
