@@ -211,7 +211,11 @@ function usePointEditing() {
     )[0];
     // After a lost response the member may have corrected the entry before trying again.
     const isSame = kept.body.date === body.date && kept.body.value === body.value;
-    if (!isSame) await clientBiometricPatch(kept.id, body)[0];
+    if (!isSame) {
+      // The entry is there from now on: should this fail too, the next try changes it.
+      setTemplate((last) => last && { ...last, id: kept.id });
+      await clientBiometricPatch(kept.id, body)[0];
+    }
     setData(withPoint(data, toChartPoint(kept.id, measurement.date, measurement.value)));
   };
 

@@ -24,6 +24,10 @@ test('a measurement whose response was lost is kept once, with what was correcte
   await add('70');
   await expectToast(/connection|network/i);
 
+  network.decide = ({ method }) => (method === 'PATCH' ? 'lost' : 'answered');
+  await add('72');
+  await expectToast(/connection|network/i);
+
   network.decide = () => 'answered';
   await add('71');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Add' })).toBeNull());
