@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useContextSession } from '@/app/session';
 import { ClubBannerButton } from '@/features/account/clubs/ClubBannerButton';
 import { MemberAreaDueHeader } from '@/features/shared/MemberAreaDueHeader';
 import {
@@ -91,6 +92,7 @@ type HomeFrameProps = {
 /** What both homes have around their tiles: the banner, the header and the workout to resume. */
 function HomeFrame({ checksDueOnFocus = false, children }: HomeFrameProps) {
   const { top } = useSafeAreaInsets();
+  const { mainClubId } = useContextSession();
   const { due, isUnknown } = useContextDue();
   const { memberAreaEnabled } = useContextCustomView().customViewMap;
   const hasBanner = due && memberAreaEnabled;
@@ -98,7 +100,11 @@ function HomeFrame({ checksDueOnFocus = false, children }: HomeFrameProps) {
   return (
     <NVLScreen disableSafeViewArea>
       {due || checksDueOnFocus ? <MemberAreaDueHeader style={{ paddingTop: top + 24 }} /> : null}
-      <ScrollView contentContainerStyle={[styles.column, { paddingTop: hasBanner ? 0 : top }]}>
+      {/* Another club's home opens at its top. */}
+      <ScrollView
+        key={mainClubId}
+        contentContainerStyle={[styles.column, { paddingTop: hasBanner ? 0 : top }]}
+      >
         <HeaderHome />
         {children}
       </ScrollView>

@@ -32,7 +32,9 @@ function openHome(components: unknown[], responses: Responses = {}, customViewMa
   responses['GET club/customView'] = json([{ customViewMap, customHomeTemplate: { components } }]);
   return renderSignedIn(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, animation: 'none', cardStyle: { flex: 1 } }}
+      >
         <Stack.Screen name="HomeScreen" component={Home} />
         <Stack.Screen name="BookingWebGate" component={Elsewhere} />
       </Stack.Navigator>
@@ -91,6 +93,16 @@ test('the booking tile counts the classes to come, or leads to the provider', as
   await act(() => setMainClubId(clubIdOf.atelierGaronne));
   await userEvent.click(await screen.findByText('Heitz'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('BookingWebGate');
+});
+
+test("another club's home opens at its top", async () => {
+  await openHome(Array.from({ length: 100 }, (_, line) => `txt Line ${line}`));
+  const last = await screen.findByText('Line 99');
+  last.scrollIntoView();
+  const top = () => screen.getByText('Hello').getBoundingClientRect().top;
+  expect(top()).toBeLessThan(0);
+  await act(() => setMainClubId(clubIdOf.quaiNeuf));
+  await waitFor(() => expect(top()).toBeGreaterThan(0));
 });
 
 test("the member's workouts come first, and those of the former club do not stay", async () => {
