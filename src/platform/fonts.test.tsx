@@ -9,6 +9,8 @@ const loadedFonts = () =>
     .flatMap(({ name }) => /(\w+)\.ttf$/.exec(name)?.[1] ?? [])
     .sort();
 
+const always = ['FragmentMono_400Regular', 'MaterialCommunityIcons'];
+
 test('fonts whose request fails once come with the next try', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const tried = new Set<string>();
@@ -26,7 +28,7 @@ test('fonts whose request fails once come with the next try', async () => {
     [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => family);
   await vi.waitFor(() => {
     expect(arrived()).toContain('material-community');
-    expect(loadedFonts()).toEqual(['Inter_700Bold', 'MaterialCommunityIcons']);
+    expect(loadedFonts()).toEqual([...always, 'Inter_700Bold'].sort());
   });
   vi.useRealTimers();
   vi.unstubAllGlobals();
@@ -34,10 +36,10 @@ test('fonts whose request fails once come with the next try', async () => {
   performance.clearResourceTimings();
 });
 
-test('a browser loads the icons and the weights that a text shows, no others', async () => {
+test('a browser loads the icons, the numbers of a workout and the weights that a text shows', async () => {
   registerFonts();
   render(<p style={{ fontFamily: 'Inter-Medium' }}>Planning</p>);
-  await vi.waitFor(() => expect(loadedFonts()).toHaveLength(2));
+  await vi.waitFor(() => expect(loadedFonts()).toHaveLength(3));
   await document.fonts.ready;
-  expect(loadedFonts()).toEqual(['Inter_500Medium', 'MaterialCommunityIcons']);
+  expect(loadedFonts()).toEqual([...always, 'Inter_500Medium'].sort());
 });

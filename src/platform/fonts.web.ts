@@ -64,12 +64,17 @@ function addIconFont(): FontFace {
 export function registerFonts(): void {
   const iconFont = addIconFont();
   let isLoading = false;
-  // It is large, and reading it would hold up the first screen: it follows the first text.
-  const loadIcons = () => {
-    if (!isLoading) runAfterInteractions(() => void loadFont(addIconFont, iconFont));
+  // They are large, and reading them would hold up the first screen: they follow the first text.
+  const loadRest = () => {
+    if (isLoading) return;
     isLoading = true;
+    runAfterInteractions(async () => {
+      await loadFont(addIconFont, iconFont);
+      // A workout's numbers would change their look while the member reads them.
+      await document.fonts.load('1em FragmentMono-Regular').catch(() => {});
+    });
   };
   for (const [family, address] of Object.entries(textFonts)) {
-    void registerTextFont(family, address, loadIcons);
+    void registerTextFont(family, address, loadRest);
   }
 }
