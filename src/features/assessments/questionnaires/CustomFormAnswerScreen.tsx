@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { SectionList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { asList } from '@/app/http/checkedQueries';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
@@ -19,6 +19,7 @@ import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { AnimationSpin } from '@/ui/pvl/progress/AnimationSpin';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { PinnedSections } from '@/ui/shared/lists/PinnedSections';
 import { showToast } from '@/ui/shared/toast/toast';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import {
@@ -130,30 +131,28 @@ function CustomFormAnswerDetail({
 }: CustomFormAnswerDetailProps) {
   const { localText } = useTranslation('CustomFormAnswerDetail');
   return (
-    <SectionList
-      sections={questionSections(sheet)}
-      stickySectionHeadersEnabled
+    <PinnedSections
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={30}
-      keyExtractor={({ index }) => String(index)}
-      renderSectionHeader={({ section }) => (
-        <View>
+      sections={questionSections(sheet).map(({ key, title, data }) => ({
+        key,
+        title: (
           <NVLSectionListHeaderBottomMasked
-            title={section.title}
+            title={title}
             padding={[16, 0]}
-            styleLabel={section.key === 'name' && styles.name}
+            styleLabel={key === 'name' && styles.name}
           />
-        </View>
-      )}
-      renderItem={({ item }) => (
-        <AnswerLine
-          item={item}
-          answer={sheet.answers[item.index]}
-          onChange={onAnswer}
-          style={styles.row}
-        />
-      )}
-      ListFooterComponent={
+        ),
+        content: data.map((item) => (
+          <AnswerLine
+            key={item.index}
+            item={item}
+            answer={sheet.answers[item.index]}
+            onChange={onAnswer}
+            style={styles.row}
+          />
+        )),
+      }))}
+      footer={
         <View style={styles.footer}>
           {sheet.content.length === 0 && <NVLLabel>{localText.emptyContainer}</NVLLabel>}
           {isOpen(sheet) && (

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { promiseOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
@@ -19,6 +19,7 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import { PinnedSections } from '@/ui/shared/lists/PinnedSections';
 import { TrainingRestTime } from '../shared/series/TrainingRestTime';
 import { ReportComment } from './ReportComment';
 import { getResumeData, type ResumeData, reportDateLine } from './reportFacts';
@@ -50,46 +51,49 @@ export function WorkoutReportBody({
   );
   const sections = buildWorkoutReportBlockData(workoutReport);
 
-  // Not virtualised: a workout has few cards, and each keeps whether it is open, and its comment.
   return (
-    <ScrollView
-      stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
+    <PinnedSections
       contentContainerStyle={contentContainerStyle}
-    >
-      <View style={styles.summary}>
-        {finishedTitle}
-        <WorkoutFinishedCoverPhoto
-          workoutReportId={workoutReport.id}
-          mainClubId={mainClubId ?? ''}
-          imagePath={coverPath}
-          onImageChange={setCoverPath}
-        />
-        {finishedTitle ? null : <WorkoutReportHeader workoutReport={workoutReport} />}
-        <WorkoutReportResume workoutReport={workoutReport} />
-        {finishedTitle ? shareButton : null}
-        <WorkoutReportFeedback workoutReport={workoutReport} />
-        <WorkoutReportParentNavigation workoutReport={workoutReport} />
-        {finishedTitle ? null : shareButton}
-      </View>
-      {sections.flatMap((section) => [
-        <WorkoutReportSectionHeader
-          key={`header-${section.id}`}
-          title={section.title}
-          supersetRepetition={section.supersetRepetition}
-          exerciseRecoveryTime={section.exerciseRecoveryTime}
-        />,
-        <View key={section.id} style={styles.cards}>
-          {section.data.map((item) => (
-            <WorkoutReportBlockContentItem
-              key={item.id}
-              blockData={section}
-              itemData={item}
-              disableNavigation={disableNavigation}
-            />
-          ))}
-        </View>,
-      ])}
-    </ScrollView>
+      header={
+        <View style={styles.summary}>
+          {finishedTitle}
+          <WorkoutFinishedCoverPhoto
+            workoutReportId={workoutReport.id}
+            mainClubId={mainClubId ?? ''}
+            imagePath={coverPath}
+            onImageChange={setCoverPath}
+          />
+          {finishedTitle ? null : <WorkoutReportHeader workoutReport={workoutReport} />}
+          <WorkoutReportResume workoutReport={workoutReport} />
+          {finishedTitle ? shareButton : null}
+          <WorkoutReportFeedback workoutReport={workoutReport} />
+          <WorkoutReportParentNavigation workoutReport={workoutReport} />
+          {finishedTitle ? null : shareButton}
+        </View>
+      }
+      sections={sections.map((section) => ({
+        key: section.id,
+        title: (
+          <WorkoutReportSectionHeader
+            title={section.title}
+            supersetRepetition={section.supersetRepetition}
+            exerciseRecoveryTime={section.exerciseRecoveryTime}
+          />
+        ),
+        content: (
+          <View style={styles.cards}>
+            {section.data.map((item) => (
+              <WorkoutReportBlockContentItem
+                key={item.id}
+                blockData={section}
+                itemData={item}
+                disableNavigation={disableNavigation}
+              />
+            ))}
+          </View>
+        ),
+      }))}
+    />
   );
 }
 
@@ -267,7 +271,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 16,
   },
-  // One height for all: in a browser a sticky header covers the one before, and does not push it.
   sectionHeader: {
     justifyContent: 'center',
     gap: 2,
