@@ -210,6 +210,19 @@ test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => Requ
   expect(await search(from)[0]).toHaveLength(before.length + 2);
 });
 
+test('a session that was left before it had begun is not the one of hours later', async () => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ member: 'sam@club.test', club: network });
+  const start = (startDate: string) =>
+    createWorkoutReport({ ...inClub, name: 'Evening', startDate });
+  const [left, reader] = start(new Date(Date.now() - 7_200_000).toISOString());
+  reader.cancel();
+  await expect(left).rejects.toThrow();
+  const now = dateNow();
+  const { id } = await start(now)[0];
+  expect((await getWorkoutReport(id)[0]).startDate).toBe(now);
+});
+
 test('a set that was logged unseen is not taken for the equal one after it', async () => {
   const network = unsteadyNetwork(createClub());
   await signIn({ member: 'sam@club.test', club: network });

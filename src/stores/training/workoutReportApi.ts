@@ -201,7 +201,9 @@ const queryReport = (id: string, plannedAtGte?: string, options?: QueryOptions) 
     { ...reportShape, ...options },
   );
 
-/** Starts a session. */
+const hourInMs = 3_600_000;
+
+/** Starts a session. One that was started unseen is taken up again, but no longer hours later. */
 export function createWorkoutReport(body: NewWorkoutReport): ReadPair<{ id: string }> {
   const { startDate, ...source } = body;
   return sendOnce<{ id: string }>(
@@ -209,7 +211,11 @@ export function createWorkoutReport(body: NewWorkoutReport): ReadPair<{ id: stri
     () => queryRecord<{ id: string }>('workoutReport', { method: 'POST', body }, withId),
     () =>
       mapAnswer(getWorkoutReportSearch({ isInProgress: true }), (reports) =>
-        reports.find((report) => DateUtils.date(report.startDate).isSame(startDate)),
+        reports.find(
+          (report) =>
+            DateUtils.date(report.startDate).isSame(startDate) &&
+            Date.now() - Date.parse(startDate) < hourInMs,
+        ),
       ),
   );
 }
