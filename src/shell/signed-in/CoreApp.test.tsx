@@ -39,6 +39,7 @@ afterEach(async () => {
 
 const tabNames = () => screen.queryAllByRole('tab').map((tab) => tab.ariaLabel);
 const findTabs = (...names: string[]) => waitFor(() => expect(tabNames()).toEqual(names));
+const hasSplash = () => screen.queryByTestId('splash') !== null;
 const refuse = () => refusal(500);
 
 test.each([
@@ -46,14 +47,14 @@ test.each([
   ['it turns out that the club cannot say so', refuse],
 ])('the splash stays until %s', async (_, answer) => {
   const { promise, resolve } = Promise.withResolvers<Response>();
-  await openShell(preau, { 'club/customView': () => promise });
-  await waitFor(() => expect(document.querySelector('svg')).toBeTruthy());
+  const bookings = vi.fn(() => Response.json([]));
+  await openShell(preau, { 'club/customView': () => promise, booking: bookings });
+  await waitFor(() => expect(bookings).toHaveBeenCalled()); // The stores load meanwhile.
+  expect(hasSplash()).toBe(true);
   expect(tabNames()).toEqual([]);
   resolve(answer());
   await findTabs('Home', 'Training', 'News', 'Notifications', 'Menu');
 });
-
-const hasSplash = () => screen.queryByTestId('splash') !== null;
 
 test.each<[string, (respond: (response: Response) => void) => unknown]>([
   ['it knows what it shows', (respond) => respond(Response.json([]))],

@@ -39,10 +39,15 @@ import { CoreSwitch } from './CoreSwitch';
 import { SplashCover } from './SplashCover';
 import { TemplateRegistryProvider } from './TemplateRegistryProvider';
 
-/** The cached stores of the signed-in area. None of them reads another. */
+/**
+ * The cached stores of the signed-in area. None of them reads another, and that of the bookings
+ * counts them for the review.
+ */
 const CoreStore = nestProviders([
+  ReviewProvider,
   StoreClubProvider,
   StoreAthleteProvider,
+  StoreClientProvider,
   StoreBookingProvider,
   StoreFavoriteCourseProvider,
   StoreExerciseProvider,
@@ -56,8 +61,6 @@ const CoreStore = nestProviders([
 /** What the signed-in screens share. Each provider may use those before it. */
 const CoreProviders = nestProviders([
   NotificationStateProvider,
-  ReviewProvider,
-  CoreStore,
   PlanningFilterSettingProvider,
   ExerciseFilterSettingProvider,
   WorkoutPackFilterSettingProvider,
@@ -76,18 +79,13 @@ const CoreProviders = nestProviders([
   ModalProvider,
 ]);
 
-/**
- * What decides on the area is asked for first. The other stores begin with the screens, whose own
- * requests go before theirs.
- */
+/** The stores load while the splash is up. The other providers begin with the screens. */
 export function CoreContext({ children }: { children: ReactNode }) {
   const [initialised, setInitialised] = useState(false);
   return (
     <SplashCover isReady={initialised}>
       <CustomViewProvider onInitialised={setInitialised}>
-        <StoreClientProvider>
-          {initialised ? <CoreProviders>{children}</CoreProviders> : null}
-        </StoreClientProvider>
+        <CoreStore>{initialised ? <CoreProviders>{children}</CoreProviders> : null}</CoreStore>
       </CustomViewProvider>
     </SplashCover>
   );

@@ -6,7 +6,8 @@ import { createStore } from '@/stores/createStore';
 import { getWorkoutSearch, type Workout, workoutChanges } from './workoutApi';
 
 type Workouts = {
-  list: Workout[] /** The value of `workoutChanges` that it holds. */;
+  list: Workout[];
+  /** The value of `workoutChanges` that it holds. */
   change: number;
 };
 
