@@ -94,6 +94,24 @@ test('only a club with a restricted area keeps a member there', async () => {
   await screen.findByRole('tab', { name: 'Home' });
 });
 
+test.each([
+  [true, 'Your registration has been successfully recorded!'],
+  [false, 'Planning'],
+])(
+  'the splash stays until the member’s area is known; restricted: %s',
+  async (isRestrictedAccess, text) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const { promise, resolve } = Promise.withResolvers<Response>();
+    await openShell(canopee, { 'client/me': () => promise });
+    // That of the splash, and behind it that of the area.
+    await expect.poll(() => screen.queryAllByRole('progressbar').length).toBe(2);
+    expect(hasSplash()).toBe(true);
+    resolve(Response.json({ isRestrictedAccess }));
+    await expect.poll(() => screen.queryAllByText(text).length).toBeGreaterThan(0);
+    await expect.poll(hasSplash).toBe(false);
+  },
+);
+
 test('while a club cannot say whether a member is restricted, nobody gets in', async () => {
   const answers: Answers = { 'client/me': member({ isRestrictedAccess: false }) };
   await openShell(preau, answers);

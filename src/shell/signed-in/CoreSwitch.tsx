@@ -6,11 +6,13 @@ import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import type { Client } from '@/stores/club/clubApi';
 import { useClient } from '@/stores/club/StoreClubProvider';
 import { MediumProgress } from '@/ui/pvl/progress/PVLProgress';
+import { useSplashHold } from '@/ui/shared/progress/splashHold';
 import { CoreNavigator } from './CoreNavigator';
 
 /** Some clubs open the whole app only to members whose registration is complete. */
 export function CoreSwitch() {
   const area = useArea();
+  useSplashHold(area === 'waiting');
   if (area === 'waiting') return <MediumProgress />;
   return area === 'restricted' ? <RestrictedNavigator /> : <CoreNavigator />;
 }
