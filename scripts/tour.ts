@@ -1,5 +1,6 @@
 // npm run tour: opens every screen of the built app against the demo club, and paints contact
-// sheets. Fails on an error in the console, a broken text or a finding of axe-core.
+// sheets. Fails on an error in the console, a text that is broken, cut or lies over another one, or a
+// finding of axe-core.
 //
 //   npm run tour -- account                 one file of e2e/tour
 //   npm run tour -- account/login --quick   as far as the stops named so, light and English only

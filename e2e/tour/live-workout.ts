@@ -72,7 +72,12 @@ export const rounds: Round[] = [
       {
         name: 'no-block',
         go: [
-          { answers: { 'POST workoutReport': withoutBlocks, 'GET workoutReport': withoutBlocks } },
+          {
+            answers: {
+              'POST workoutReport': withoutBlocks,
+              'GET workoutReport/empty': withoutBlocks,
+            },
+          },
           'Try again',
         ],
         shows: 'Create a block',

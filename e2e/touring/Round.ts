@@ -45,7 +45,7 @@ export type Stop = {
   go?: Step[];
   /** What proves that the screen is there, with its data. */
   shows: Name | Name[];
-  /** Rules of axe-core that do not hold here, each with the reason. */
+  /** Rules of axe-core, `text-overlap` or `text-cut` that do not hold here, each with the reason. */
   except?: Record<string, string>;
 };
 

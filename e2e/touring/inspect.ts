@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import type axeCore from 'axe-core';
+import { findTextFaults } from './findTextFaults.ts';
 import { readScreen } from './inPage.ts';
 import type { ColorPair } from './palettePairs.ts';
 
@@ -53,7 +54,12 @@ async function runAxe(skipped: string[]) {
   );
 }
 
-/** What is wrong with the screen in front: broken texts, and the findings of axe-core. */
+const textFaults = {
+  'text-overlap': 'these texts lie over each other',
+  'text-cut': 'this text is cut without an ellipsis',
+};
+
+/** What is wrong with the screen in front: faults of its texts, and the findings of axe-core. */
 export async function inspect(
   page: Page,
   skippedRules: string[],
@@ -61,9 +67,14 @@ export async function inspect(
 ): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(`${axeSource};undefined`);
   const texts = await page.evaluate(readScreen);
-  const findings = await page.evaluate(runAxe, [...unfitRules, ...skippedRules]);
+  const faults = await page.evaluate(findTextFaults);
+  const skippedOfAxe = skippedRules.filter((rule) => !(rule in textFaults));
+  const findings = await page.evaluate(runAxe, [...unfitRules, ...skippedOfAxe]);
   return [
     ...texts.filter((text) => brokenText.test(text)).map((text) => `broken text: "${text}"`),
+    ...faults
+      .filter(({ rule }) => !skippedRules.includes(rule))
+      .map(({ rule, where }) => `${rule} at "${where}": ${textFaults[rule]}`),
     ...findings
       .filter(({ colors }) => !(colors && isExcepted(colors)))
       .map(({ rule, where, why }) => `${rule} at "${where}": ${why}`),
