@@ -198,11 +198,12 @@ function ExerciseReportHistoryItem({
   const isLast = index === section.data.length - 1;
   return (
     <PVLTouchableSurface
+      themeShade="s2"
       style={[styles.row, index === 0 && styles.first, isLast && styles.last]}
       onPress={() => onPress(item)}
     >
       {index > 0 ? <PVLSeparator /> : null}
-      <ExerciseFormatLine exerciseReport={item} dateFormat={localText.dateFormat} />
+      <ExerciseFormatLine exerciseReport={item} dateFormat={localText.dateFormat} themeShade="s2" />
     </PVLTouchableSurface>
   );
 }

@@ -6,6 +6,7 @@ import { buildDisplayLabel, useTrainingData } from '@/stores/reference/trainingD
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
+import type { PVLShade } from '@/ui/theme/PVLThemeProvider';
 import { type ExerciseReportDataType, getLoggedMeasures, type LoggedSet } from './reportList';
 
 type ExerciseReportLastProps = {
@@ -47,10 +48,16 @@ export function ExerciseReportLast({
 type ExerciseFormatLineProps = {
   exerciseReport: Pick<LoggedSet, 'reportDate' | 'format'>;
   dateFormat: string;
+  /** The surface under the line. */
+  themeShade?: PVLShade;
 };
 
 /** A logged set: its date and its first two measures, read as "8 reps, 40 kg". */
-export function ExerciseFormatLine({ exerciseReport, dateFormat }: ExerciseFormatLineProps) {
+export function ExerciseFormatLine({
+  exerciseReport,
+  dateFormat,
+  themeShade,
+}: ExerciseFormatLineProps) {
   const { TrainingReportFieldMap } = useTrainingData();
   const measures = getLoggedMeasures(exerciseReport.format).slice(0, 2).reverse();
   return (
@@ -59,7 +66,14 @@ export function ExerciseFormatLine({ exerciseReport, dateFormat }: ExerciseForma
         {DateUtils.format(exerciseReport.reportDate, dateFormat)}
       </PVLLabel>
       {measures.map(({ key, value }) => (
-        <PVLLabel key={key} tag="b2" themeShadeAlt={`training.${key}`} textAlign="center" flex={1}>
+        <PVLLabel
+          key={key}
+          tag="b2"
+          themeShade={themeShade}
+          themeShadeAlt={`training.${key}`}
+          textAlign="center"
+          flex={1}
+        >
           {buildDisplayLabel(value, TrainingReportFieldMap[key])}
         </PVLLabel>
       ))}
