@@ -106,13 +106,15 @@ export function openSlotSearch(
 export type SlotToBook = {
   clubId: string | undefined;
   resourceId: ProviderId | undefined;
+  /** For the member, and to tell the booking by: it names its room, not the resource's id. */
+  resourceName?: string | null;
   activityId: ProviderId | undefined;
   startDate: string;
   /** In minutes. */
   length: number;
 };
 
-export const bookOpenSlot = (body: SlotToBook): RequestPair<unknown> =>
+export const bookOpenSlot = ({ resourceName, ...body }: SlotToBook): RequestPair<unknown> =>
   queryStatus(HttpStatusCode.created, apiPath('openSlot'), { method: 'POST', body });
 
 export type BookingLists = { futureBookings: Booking[]; pastBookings: Booking[] };

@@ -142,48 +142,89 @@ test.each([
   expect([sent, toasts()]).toEqual([['POST openSlot', 'GET booking'], []]);
 });
 
+test('a message that is never closed keeps nobody from booking the next class', async () => {
+  const { store, at } = await openStore();
+  const [court] = await findCourts();
+  const display = vi.fn(() => new Promise(() => {}));
+  store.createOpenSlotBooking(court, display);
+  await vi.waitFor(() => expect(display).toHaveBeenCalledWith({ text: 'Your class is booked.' }));
+  await store.createBooking(at('18:00'), true)[0];
+  expect(await store.getStoreBooking()[0]).toHaveLength(2);
+});
+
+/** The free times of the courts, as the member would book them. */
+async function findCourts() {
+  const courts = await openSlotSearch([clubIdOf.harbourLane], { dateMin: '2030-05-08' })[0];
+  return courts.flatMap(({ vlClub, resource, activities, timeSlots }) =>
+    timeSlots.map(({ startTime, duration }) => ({
+      clubId: vlClub?.id,
+      resourceId: resource?.id,
+      resourceName: resource?.name,
+      activityId: activities[0].id,
+      startDate: startTime,
+      length: duration,
+    })),
+  );
+}
+
+const lose = () => Promise.reject(new TypeError('Failed to fetch'));
+
+test('another booking at the same hour is not taken for the court', async () => {
+  const { store, responses } = await openStore();
+  const [court] = await findCourts();
+  const { clubId, startDate: starts } = court;
+  const seance = { id: 'yoga', name: 'Yoga', starts };
+  const yoga = { id: 1, seance, vlClub: { id: clubId }, room: { name: 'Studio' }, canceled: false };
+  Object.assign(responses, { 'POST openSlot': lose, 'GET booking': () => Response.json([yoga]) });
+  const display = vi.fn(async () => {});
+  await store.createOpenSlotBooking(court, display)[0];
+  expect(display).toHaveBeenLastCalledWith({ title: 'Error', text: 'An error has occurred' });
+
+  delete responses['POST openSlot'];
+  await store.createOpenSlotBooking(court, display)[0];
+  expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
+});
+
 /** The member's first try for a court: it is theirs, but no response says so. */
 async function bookCourtUnseen() {
   const opened = await openStore();
   const { club, store, sent, responses } = opened;
-  const [court] = await openSlotSearch([clubIdOf.harbourLane], { dateMin: '2030-05-08' })[0];
-  const [first, second] = court.timeSlots.map(({ startTime, duration }) => ({
-    clubId: court.vlClub?.id,
-    resourceId: court.resource?.id,
-    activityId: court.activities[0].id,
-    startDate: startTime,
-    length: duration,
-  }));
+  const courts = await findCourts();
   const display = vi.fn(async () => {});
-  const lose = () => Promise.reject(new TypeError('Failed to fetch'));
   Object.assign(responses, {
     'POST openSlot': (request: Request) => club.fetch(request).then(lose),
     'GET booking': lose,
   });
-  await store.createOpenSlotBooking(first, display)[0];
+  await store.createOpenSlotBooking(courts[0], display)[0];
   expect(display).toHaveBeenLastCalledWith({ title: 'Error', text: 'An error has occurred' });
 
   delete responses['POST openSlot'];
   delete responses['GET booking'];
   sent.length = 0;
-  return { ...opened, first, second, display };
+  const isAtSameTime = ({ startDate }: (typeof courts)[0]) => startDate === courts[0].startDate;
+  const [later] = courts.filter((court) => !isAtSameTime(court));
+  const [, neighbour] = courts.filter(isAtSameTime);
+  return { ...opened, first: courts[0], later, neighbour, display };
 }
 
-test('who tries another time after a lost response learns which court is theirs', async () => {
-  const { store, sent, first, second, display } = await bookCourtUnseen();
-  await store.createOpenSlotBooking(second, display)[0];
-  const title = DateUtils.format(first.startDate, 'LLLL');
-  expect(display).toHaveBeenLastCalledWith({ title, text: 'Your class is booked.' });
-  expect(sent).not.toContain('POST openSlot');
-  expect(await store.getStoreBooking()[0]).toHaveLength(1);
+test.each(['later', 'neighbour'] as const)(
+  'who tries another court after a lost response learns which one is theirs: %s',
+  async (choice) => {
+    const { store, sent, first, display, ...others } = await bookCourtUnseen();
+    await store.createOpenSlotBooking(others[choice], display)[0];
+    const title = `${first.resourceName}, ${DateUtils.format(first.startDate, 'LLLL')}`;
+    expect(display).toHaveBeenLastCalledWith({ title, text: 'Your class is booked.' });
+    expect(sent).not.toContain('POST openSlot');
+    expect(await store.getStoreBooking()[0]).toHaveLength(1);
 
-  await store.createOpenSlotBooking(second, display)[0];
-  expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
-  expect(await store.getStoreBooking()[0]).toHaveLength(2);
-});
+    await store.createOpenSlotBooking(others.later, display)[0];
+    expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
+    expect(await store.getStoreBooking()[0]).toHaveLength(2);
+  },
+);
 
 test('a court that was cancelled since is not taken for the next one', async () => {
-  const { club, store, responses, second, display } = await bookCourtUnseen();
+  const { club, store, responses, later, display } = await bookCourtUnseen();
   const [court] = await store.getStoreBooking(true)[0];
   await store.deleteBooking(court)[0];
   // Some clubs go on listing what was cancelled.
@@ -191,7 +232,7 @@ test('a court that was cancelled since is not taken for the next one', async () 
     const held = await (await club.fetch(request)).json();
     return Response.json([{ ...court, canceled: true }, ...held]);
   };
-  await store.createOpenSlotBooking(second, display)[0];
+  await store.createOpenSlotBooking(later, display)[0];
   expect(display).toHaveBeenLastCalledWith({ text: 'Your class is booked.' });
   expect(await store.getStoreBooking()[0]).toHaveLength(2);
 });

@@ -58,7 +58,7 @@ type Outcome = {
 export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () => Promise<void>) {
   let isBusy = false;
 
-  function runAlone(start: () => ReadPair<unknown>): ReadPair<unknown> {
+  function runAlone<T>(start: () => ReadPair<T>): ReadPair<T> {
     if (isBusy) return [Promise.reject(), { cancel() {} }];
     isBusy = true;
     const [ended, handle] = start();
@@ -134,37 +134,46 @@ export function createBookingStore(slot: StoreSlot<Bookings>, countBooking: () =
         onError,
       ),
 
-    /** Every outcome ends as one message. Once that is closed, the bookings are loaded again. */
-    createOpenSlotBooking: (slotToBook: SlotToBook, display: DisplayMessage) =>
-      runAlone(() => {
-        const [booked, handle] = bookOpenSlotOnce(slotToBook, slot.getState().value?.bookings);
-        const shown = booked.then(
-          (start) => display(toSuccess(start, slotToBook)),
-          (failure) => display(_resultBookingOpenSlot(failure)),
-        );
-        return [shown.then(() => slot.readAfterChange()[0].catch(() => {})), handle];
-      }),
+    /** Every outcome ends as one message. While it is open, the store is free for the next press. */
+    createOpenSlotBooking(slotToBook: SlotToBook, display: DisplayMessage): ReadPair<unknown> {
+      const [booked, handle] = runAlone(() => bookOpenSlotOnce(slotToBook));
+      const conclude = (message: BookingMessage) =>
+        Promise.all([display(message), slot.readAfterChange()[0].catch(() => {})]);
+      const concluded = booked.then(
+        (held) => conclude(toSuccess(held, slotToBook)),
+        (failure) => {
+          if (isCalledOff(failure)) throw failure;
+          return conclude(_resultBookingOpenSlot(failure));
+        },
+      );
+      return [concluded, handle];
+    },
   };
 }
 
 /**
- * Resolves with the start of the slot that the member has got. When the response for another one
- * of that day was lost, this may be that one: nobody is to hold two without knowing.
+ * Resolves with what the member has got. When the response for another court of that day was lost,
+ * this may be that one: nobody is to hold two without knowing.
  */
-function bookOpenSlotOnce(slotToBook: SlotToBook, before: Booking[] = []): ReadPair<string> {
-  const { startDate } = slotToBook;
-  const isNew = ({ id, seance, canceled }: Booking) =>
+function bookOpenSlotOnce(slotToBook: SlotToBook): ReadPair<SlotToBook> {
+  const { clubId, resourceName, startDate } = slotToBook;
+  const isBooked = ({ vlClub, room, seance, canceled }: Booking) =>
     canceled === false &&
-    DateUtils.date(seance.starts).isSame(startDate) &&
-    !before.some((booking) => booking.id === id);
+    vlClub?.id === clubId &&
+    room?.name === resourceName &&
+    DateUtils.date(seance.starts).isSame(startDate);
   return sendOnce(
     `openSlot ${DateUtils.format(startDate, 'YYYY-MM-DD')}`,
-    () => mapAnswer(bookOpenSlot(slotToBook), () => startDate),
-    () => mapAnswer(bookingSearch(), (bookings) => (bookings.some(isNew) ? startDate : undefined)),
+    () => mapAnswer(bookOpenSlot(slotToBook), () => slotToBook),
+    () =>
+      mapAnswer(bookingSearch(), (bookings) => (bookings.some(isBooked) ? slotToBook : undefined)),
   );
 }
 
-const toSuccess = (start: string, { startDate }: SlotToBook): BookingMessage => ({
-  ...(start !== startDate && { title: DateUtils.format(start, 'LLLL') }),
+const describe = ({ resourceName, startDate }: SlotToBook) =>
+  [resourceName, DateUtils.format(startDate, 'LLLL')].filter(Boolean).join(', ');
+
+const toSuccess = (held: SlotToBook, slotToBook: SlotToBook): BookingMessage => ({
+  ...(describe(held) !== describe(slotToBook) && { title: describe(held) }),
   text: getTexts().successBooked,
 });

@@ -52,6 +52,7 @@ export function OpenSlotActivityItem({
     const slotToBook = {
       clubId: resource.vlClub?.id,
       resourceId: resource.id,
+      resourceName: resource.name,
       activityId: item.id,
       startDate: slot.startTime,
       length: slot.duration,

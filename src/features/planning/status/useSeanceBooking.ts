@@ -40,6 +40,7 @@ export function useSeanceBooking(seance: Seance) {
           {
             clubId: vlClub?.id,
             resourceId: room?.id,
+            resourceName: room?.name,
             activityId: activity?.id,
             startDate: starts,
             length: getMinutes(seance),
