@@ -98,8 +98,8 @@ export const queryList = <T extends object>(
   );
 
 /** Deletes a record. One that is gone is deleted: the response to an earlier try may have been lost. */
-export function queryDeletion(path: string): RequestPair<unknown> {
-  const [answer, request] = query(path, { method: 'DELETE' });
+export function queryDeletion(path: string, options?: QueryOptions): RequestPair<unknown> {
+  const [answer, request] = query(path, { method: 'DELETE' }, options);
   const accepted = answer.catch((error) => {
     const status = isServerError(error) ? error.statusCode : undefined;
     if (status !== HttpStatusCode.notFound && status !== HttpStatusCode.gone) throw error;

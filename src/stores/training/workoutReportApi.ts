@@ -260,11 +260,14 @@ export function getWorkoutReportSearch(
   );
 }
 
-export const workoutReportEdit = (id: string, body: WorkoutReportChanges): RequestPair<Response> =>
-  query(apiPath('workoutReport', id), { method: 'PATCH', body });
+export const workoutReportEdit = (
+  id: string,
+  body: WorkoutReportChanges,
+  options?: QueryOptions,
+): RequestPair<Response> => query(apiPath('workoutReport', id), { method: 'PATCH', body }, options);
 
-export const deleteWorkoutReport = (id: string): RequestPair<unknown> =>
-  queryDeletion(apiPath('workoutReport', id));
+export const deleteWorkoutReport = (id: string, options?: QueryOptions): RequestPair<unknown> =>
+  queryDeletion(apiPath('workoutReport', id), options);
 
 /** `src` is a data address of the picture, and `fileType` its media type. */
 export const createWorkoutReportCover = (

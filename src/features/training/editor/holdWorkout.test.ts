@@ -47,6 +47,15 @@ test('a failed change stays on screen and goes with the next save, even of anoth
   expect(onFailure).toHaveBeenCalledOnce();
 });
 
+test('a change that was saved has not failed when only the read after it has', async () => {
+  const { network, held, onFailure, onServer } = await openEditor();
+  network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');
+  expect(await held.changeBlocks(withBlock('B'))).toBe(true);
+  expect(onFailure).not.toHaveBeenCalled();
+  network.decide = () => 'answered';
+  expect(namesOf(await onServer())).toEqual(['A', 'B']);
+});
+
 test('a read that was on its way does not undo a newer change', async () => {
   const { network, held, onServer } = await openEditor();
   const later: Promise<boolean>[] = [];

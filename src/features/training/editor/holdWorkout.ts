@@ -9,6 +9,7 @@ import {
   type WorkoutInfo,
 } from '@/stores/training/workoutApi';
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
+import { insist } from '../live-and-editor/insist';
 import { cleanWorkoutData, withSeriesIds } from './workoutRules';
 
 export type HeldWorkout = ReturnType<typeof holdWorkout>;
@@ -29,7 +30,7 @@ export function holdWorkout(initial: Workout, holder: Holder) {
 
   async function sendUnsaved(): Promise<void> {
     for (const [kind, body] of [...unsaved]) {
-      await patchWorkout(id, body)[0].catch((error) => {
+      await insist((options) => patchWorkout(id, body, options)[0]).catch((error) => {
         hasFailed.set(true);
         throw error;
       });

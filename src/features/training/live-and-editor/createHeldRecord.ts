@@ -1,13 +1,20 @@
 import { useEffect, useState } from 'react';
 import { createSharedValue } from '@/app/events';
-import { isNetworkError, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
+import type { QueryOptions, RequestPair } from '@/app/http/QueryManager';
 import { isCalledOff } from '@/app/loading/pending';
 import { afterSaves, inTurn } from '@/app/loading/requestTurns';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { showToast } from '@/ui/shared/toast/toast';
+import { insist } from './insist';
 
 /** What the screen gives to the record that it holds. */
-export type Holder = { registerAbort: RegisterAbort; onFailure(): void };
+export type Holder = {
+  registerAbort: RegisterAbort;
+  /** A save has failed. */
+  onFailure(): void;
+  /** Something is saved but could not be read. For a screen that shows only what it has read. */
+  onUnread?(error: unknown): void;
+};
 
 type Source<T> = {
   read(id: string, options: QueryOptions): RequestPair<T>;
@@ -16,21 +23,19 @@ type Source<T> = {
 };
 
 /**
- * For requests that do no harm when they are sent twice. One that gets no response, as in a cellar,
- * holds up what waits behind it for some seconds, not for a minute.
+ * The workout or report on screen, with its saves. A member who ticks a series and at once adds
+ * another makes three requests, one after the other:
+ *
+ * 1. `saveInBackground` sends the tick, and the screen stays usable.
+ * 2. `save` covers the screen and sends the new series when the tick has its response.
+ * 3. With no other save waiting, the record is read again: now the screen shows the new series.
+ *
+ * Saves go on when the member leaves. Only the read is aborted.
  */
-export async function insist<T>(send: (options: QueryOptions) => Promise<T>): Promise<T> {
-  const options = { timeoutInMs: 10_000 };
-  return send(options).catch((error) =>
-    isNetworkError(error) ? send(options) : Promise.reject(error),
-  );
-}
-
-/** The workout or report on screen. Its saves run in order, and leaving aborts only its reads. */
 export function createHeldRecord<T extends { id: string }>(
   initial: T,
   { read, accept = (response) => response }: Source<T>,
-  { registerAbort, onFailure }: Holder,
+  { registerAbort, onFailure, onUnread = () => {} }: Holder,
 ) {
   const { id } = initial;
   const record = createSharedValue(initial);
@@ -38,18 +43,6 @@ export function createHeldRecord<T extends { id: string }>(
   /** The server may hold a change that no read has brought yet. */
   let isBehind = false;
   let failedCount = 0;
-
-  /** Only for a task whose turn it is. */
-  async function readIfBehind(): Promise<void> {
-    if (!isBehind) return;
-    const fresh = await insist((options) => {
-      const [response, request] = read(id, options);
-      const registration = registerAbort(() => request.abort());
-      return response.finally(registration.remove);
-    });
-    record.set(accept(fresh, record.get()));
-    isBehind = false;
-  }
 
   async function whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
     busyCount.set(busyCount.get() + 1);
@@ -71,7 +64,18 @@ export function createHeldRecord<T extends { id: string }>(
       }),
     );
 
-  const catchUp = () => afterSaves(id, readIfBehind);
+  async function readUntilLeft(options: QueryOptions): Promise<T> {
+    const [response, request] = read(id, options);
+    const registration = registerAbort(() => request.abort());
+    return response.finally(registration.remove);
+  }
+
+  const catchUpAfterSaves = () =>
+    afterSaves(id, async () => {
+      if (!isBehind) return;
+      record.set(accept(await insist(readUntilLeft), record.get()));
+      isBehind = false;
+    });
 
   return {
     record,
@@ -80,7 +84,6 @@ export function createHeldRecord<T extends { id: string }>(
     countFailed: () => failedCount,
     isBehind: () => isBehind,
     whileBusy,
-    readIfBehind,
     reportFailure,
 
     /** Covers the screen, sends, then reads again. Resolves with whether the server accepted it. */
@@ -91,7 +94,7 @@ export function createHeldRecord<T extends { id: string }>(
           isBehind = true;
         };
         const isSaved = await sendInTurn(task).then(() => true, reportFailure);
-        if (isSaved && !noFetch) await catchUp().catch(reportFailure);
+        if (isSaved && !noFetch) await catchUpAfterSaves().catch(onUnread);
         return isSaved;
       }),
 
@@ -101,7 +104,7 @@ export function createHeldRecord<T extends { id: string }>(
         reportFailure(error);
         throw error;
       });
-      if (isBehind) catchUp().catch(() => {});
+      if (isBehind) catchUpAfterSaves().catch(() => {});
     },
   };
 }

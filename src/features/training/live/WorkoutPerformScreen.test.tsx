@@ -240,6 +240,18 @@ test('new values survive a failed save, and a series added meanwhile copies them
   expect(countSeriesDone(await onServer())).toEqual([17, 0]);
 });
 
+test('a series that was added but not read again is told as no connection, and is there once', async () => {
+  const { network, onServer } = await perform(fullBody);
+  await press('Continue');
+  network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');
+  await press('Add a series');
+  await expectToast('No internet connection');
+  network.decide = () => 'answered';
+  await press('Add a series');
+  await findTick('Back squat 4', false);
+  expect(countSeriesDone(await onServer())).toEqual([17, 0]);
+});
+
 test('a long press deletes a series, and asks nothing more for a ticked one', async () => {
   const { onServer } = await perform(fullBody);
   await press('Continue', 'Back squat 1');

@@ -6,6 +6,7 @@ import { useLoad } from '@/app/loading/useLoad';
 import { openRoute } from '@/app/navigation/openRoute';
 import type { Routes, ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
+import { showFailure } from '@/features/shared/showFailure';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { fillString } from '@/localization/textFunctions';
@@ -75,7 +76,7 @@ function OpenedReport({ report, navigation, children }: OpenedReportProps) {
   const modals = useContextModal();
   const { sheets, attach } = useSheets<PerformSheets>();
   const holder = useHolder();
-  const [held] = useState(() => holdReport(report, holder));
+  const [held] = useState(() => holdReport(report, { ...holder, onUnread: showFailure }));
   const [drafts] = useState(createDrafts);
   const { blocks, startDate, reportDate } = useSyncExternalStore(
     held.record.subscribe,

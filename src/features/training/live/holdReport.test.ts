@@ -8,11 +8,14 @@ import {
   createWorkoutReport,
   deleteWorkoutReport,
   getWorkoutReport,
+  type WorkoutReportPatchOperation,
 } from '@/stores/training/workoutReportApi';
 import { countSeriesDone, sortByIds } from '../live-and-editor/blockLookups';
 import { holdReport } from './holdReport';
 
 const date = '2026-03-11T09:00:00.000Z';
+
+type Workout = Awaited<ReturnType<typeof startWorkout>>;
 
 async function startWorkout({ isDropped = false } = {}) {
   const network = unsteadyNetwork(createClub());
@@ -36,6 +39,9 @@ async function startWorkout({ isDropped = false } = {}) {
     onFailure,
     onServer,
     blockIds: report.blocks.map((block) => block.id),
+    blockExerciseId: report.blocks[0].exercises[0].id,
+    exerciseId: report.blocks[0].exercises[0].exercise.id,
+    exerciseReportId: series[0].id,
     tick: (index: number) => held.sendExerciseReportEdit(series[index].id, { reportDate: date }),
     addBlock: (name: string) =>
       held.patchWorkoutReport({ type: 'blocks+add', payload: { data: { name, exerciseIds: [] } } }),
@@ -90,6 +96,123 @@ test('a tick or a read that gets no response is sent again after ten seconds', a
   ]);
   const report = await onServer();
   expect([countSeriesDone(report)[1], report.blocks.at(-1)?.name]).toEqual([1, 'Next']);
+});
+
+test.each<[string, (from: Workout) => Promise<unknown>]>([
+  ['start', ({ held }) => held.start()],
+  [
+    'superset repetition',
+    ({ held, blockIds }) =>
+      held.patchWorkoutReport({
+        type: 'blocks',
+        payload: {
+          location: { blockId: blockIds[2] },
+          data: { supersetRepetition: 4, loopFormats: [] },
+        },
+      }),
+  ],
+  [
+    'new series',
+    ({ held, blockExerciseId }) =>
+      held.patchWorkoutReport({
+        type: 'blocks.exercises.exerciseReport+add',
+        payload: { location: { blockExerciseId }, data: { format: {} } },
+      }),
+  ],
+  ['order', ({ held }) => held.reorder((blocks) => [...blocks].reverse())],
+  ['drop', ({ held }) => held.removeWorkoutReport()],
+  ['end', ({ held }) => held.finish({ reportDate: date })],
+])('%s: what gets no response is sent again after ten seconds', async (_, change) => {
+  const workout = await startWorkout({ isDropped: true });
+  const { network, sent, onFailure, onServer } = workout;
+  const before = await onServer();
+  sent.length = 0;
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  network.decide = () => (sent.length === 1 ? new Promise(() => {}) : 'answered');
+  const saving = change(workout);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await saving;
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(await onServer()).not.toEqual(before);
+});
+
+test('where every response takes twelve seconds, a tick is accepted at the second try', async () => {
+  const { network, sent, tick, onServer } = await startWorkout();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { promise: slow, resolve } = Promise.withResolvers<Fate>();
+  network.decide = () => (sent.length === 1 ? new Promise(() => {}) : slow);
+  const saving = tick(0);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.waitUntil(() => sent.length === 2);
+  await vi.advanceTimersByTimeAsync(12_000);
+  resolve('answered');
+  await saving;
+  expect(countSeriesDone(await onServer())[1]).toBe(1);
+});
+
+test.each<(from: Workout) => WorkoutReportPatchOperation>([
+  () => ({ type: 'blocks+add', payload: { data: { name: 'New', exerciseIds: [] } } }),
+  ({ blockIds }) => ({ type: 'blocks+remove', payload: { location: { blockId: blockIds[1] } } }),
+  ({ blockIds: [blockId], exerciseId }) => ({
+    type: 'blocks.exercises+add',
+    payload: { location: { blockId }, data: { exerciseIds: [exerciseId] } },
+  }),
+  ({ blockExerciseId }) => ({
+    type: 'blocks.exercises+remove',
+    payload: { location: { blockExerciseId } },
+  }),
+  ({ blockExerciseId }) => ({
+    type: 'blocks.exercises.exerciseReport+add',
+    payload: { location: { blockExerciseId }, data: { format: {} } },
+  }),
+  ({ exerciseReportId }) => ({
+    type: 'blocks.exercises.exerciseReport+remove',
+    payload: { location: { exerciseReportId } },
+  }),
+])('what is added or removed is done once, and only if it has arrived: %#', async (build) => {
+  const workout = await startWorkout();
+  const { network, sent, held } = workout;
+  const losePatches = (fate: Fate) => {
+    network.decide = ({ method }) => (method === 'GET' ? 'answered' : fate);
+  };
+  losePatches('lost');
+  expect(await held.patchWorkoutReport(build(workout))).toBe(false);
+  losePatches('unanswered');
+  expect(await held.patchWorkoutReport(build(workout))).toBe(true);
+  expect(sent.filter((request) => request.startsWith('PATCH'))).toHaveLength(2);
+});
+
+test('an end whose response was lost is sent again', async () => {
+  const { network, sent, held, onServer } = await startWorkout();
+  network.decide = () => (sent.length === 1 ? 'unanswered' : 'answered');
+  expect(await held.finish({ reportDate: date })).toBe(true);
+  expect((await onServer()).reportDate).toBe(date);
+});
+
+test('a comment that never arrived has failed, whatever else the screen has not read', async () => {
+  const { network, held, addBlock, blockIds } = await startWorkout();
+  network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'unanswered');
+  expect(await addBlock('Unseen')).toBe(false);
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
+  const payload = { location: { blockId: blockIds[0] }, data: { athleteComment: 'Knees out' } };
+  expect(await held.patchWorkoutReport({ type: 'blocks', payload })).toBe(false);
+});
+
+test('a block that arrives only after its request was cut is not added by the next press', async () => {
+  const { network, addBlock, onServer } = await startWorkout();
+  const cut: Request[] = [];
+  network.decide = (request) => {
+    if (request.method === 'GET') return 'answered';
+    cut.push(request);
+    return 'lost';
+  };
+  expect(await addBlock('Late')).toBe(false);
+  network.decide = () => 'answered';
+  for (const request of cut) await network.fetch(request);
+  expect(await addBlock('Late')).toBe(true);
+  expect((await onServer()).blocks.slice(3)).toMatchObject([{ name: 'Late' }]);
 });
 
 test('a block whose response was lost is there once, also after a second try', async () => {

@@ -1,28 +1,26 @@
 import type { QueryOptions } from '@/app/http/QueryManager';
-import { sendOnce } from '@/app/loading/sendOnce';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
 import {
   deleteWorkoutReport,
   getWorkoutReport,
   type WorkoutReport,
   type WorkoutReportBlock,
+  type WorkoutReportChanges,
   type WorkoutReportFields,
   type WorkoutReportPatchOperation,
   workoutReportEdit,
 } from '@/stores/training/workoutReportApi';
-import { createHeldRecord, type Holder, insist } from '../live-and-editor/createHeldRecord';
-import { convertBlockToDbFormat, startChanges, withSeriesChange } from './reportRules';
+import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
+import { insist, insistOnce } from '../live-and-editor/insist';
+import {
+  changesParts,
+  convertBlockToDbFormat,
+  isMade,
+  startChanges,
+  withSeriesChange,
+} from './reportRules';
 
 export type HeldReport = ReturnType<typeof holdReport>;
-
-/** The ids of all blocks, exercises and series. */
-const listParts = ({ blocks }: WorkoutReport): string =>
-  JSON.stringify(
-    blocks.map((block) => [
-      block.id,
-      block.exercises.map((entry) => [entry.id, entry.exerciseReports.map((series) => series.id)]),
-    ]),
-  );
 
 /** The report being performed, and its requests. It only ever holds what the server accepted. */
 export function holdReport(initial: WorkoutReport, holder: Holder) {
@@ -37,30 +35,19 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   /** The changes of series that are on their way. */
   const sending = new Set<(report: WorkoutReport) => WorkoutReport>();
 
-  async function sendFields(fields: WorkoutReportFields): Promise<void> {
-    await workoutReportEdit(id, fields)[0];
-    record.set({ ...record.get(), ...fields });
+  /** For a save that depends on what the server holds. It goes on when the member leaves. */
+  async function readAgain(): Promise<WorkoutReport> {
+    const report = await insist((options) => getWorkoutReport(id, {}, options)[0]);
+    record.set(report);
+    return report;
   }
 
-  /** The last operation, while the club has accepted it and the read after it has failed. */
-  let unread: string | undefined;
+  const setValues = (changes: WorkoutReportChanges) =>
+    insist((options) => workoutReportEdit(id, changes, options)[0]);
 
-  /** A series, an exercise or a block must not be added twice because a response was lost. */
-  async function sendOperation(operation: WorkoutReportPatchOperation): Promise<string> {
-    const nameOf = (shown: string) => `${JSON.stringify(operation)} ${shown}`;
-    // The member has seen nothing of it, and presses again.
-    if (unread && unread === nameOf(listParts(record.get()))) return unread;
-    // Else what the screen lacks would be taken for this operation, should its response be lost.
-    if (unread) await held.readIfBehind();
-    unread = undefined;
-    const shown = listParts(record.get());
-    const findChanged = async () => {
-      const report = await insist((options) => getWorkoutReport(id, {}, options)[0]);
-      return listParts(report) === shown ? undefined : report;
-    };
-    const send = () => workoutReportEdit(id, { patch: [operation] });
-    await sendOnce<unknown>(nameOf(shown), send, findChanged)[0];
-    return nameOf(shown);
+  async function sendFields(fields: WorkoutReportFields): Promise<void> {
+    await setValues(fields);
+    record.set({ ...record.get(), ...fields });
   }
 
   async function sendStart(): Promise<void> {
@@ -80,23 +67,29 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
     },
 
     /** A function builds the operation once the saves before it have ended. */
-    async patchWorkoutReport(
+    patchWorkoutReport(
       change: WorkoutReportPatchOperation | (() => WorkoutReportPatchOperation),
     ): Promise<boolean> {
-      let sent: string | undefined;
-      const isSaved = await held.save(async () => {
-        sent = await sendOperation(typeof change === 'function' ? change() : change);
+      const shown = record.get();
+      const isUpToDate = !held.isBehind();
+      return held.save(async () => {
+        const operation = typeof change === 'function' ? change() : change;
+        if (!changesParts(operation)) return setValues({ patch: [operation] });
+        const readIsMade = async () => isMade(operation, shown, await readAgain());
+        // The member may press again for what an earlier press has made and the screen lacks.
+        if (!isUpToDate && (await readIsMade())) return;
+        const send = (options: QueryOptions) =>
+          workoutReportEdit(id, { patch: [operation] }, options)[0];
+        await insistOnce(send, readIsMade);
       });
-      if (isSaved && held.isBehind()) unread = sent;
-      return isSaved;
     },
 
     reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
       held.save(async () => {
         // The body is the whole list: whatever an outdated copy lacks would be deleted.
-        await held.readIfBehind();
+        if (held.isBehind()) await readAgain();
         const blocks = sort(record.get().blocks);
-        await workoutReportEdit(id, { blocks: blocks.map(convertBlockToDbFormat) })[0];
+        await setValues({ blocks: blocks.map(convertBlockToDbFormat) });
         record.set({ ...record.get(), blocks });
       }),
 
@@ -123,6 +116,7 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
         { noFetch: true },
       ),
 
-    removeWorkoutReport: () => held.save(() => deleteWorkoutReport(id)[0], { noFetch: true }),
+    removeWorkoutReport: () =>
+      held.save(() => insist((options) => deleteWorkoutReport(id, options)[0]), { noFetch: true }),
   };
 }

@@ -6,8 +6,14 @@ import type {
   WorkoutReportBlockDbFormat,
   WorkoutReportBlockExercise,
   WorkoutReportFields,
+  WorkoutReportPatchOperation,
 } from '@/stores/training/workoutReportApi';
-import { changeItem, countDone } from '../live-and-editor/blockLookups';
+import {
+  changeItem,
+  countDone,
+  findBlock,
+  findBlockExercise,
+} from '../live-and-editor/blockLookups';
 
 type Blocks = Pick<WorkoutReport, 'blocks'>;
 
@@ -57,6 +63,41 @@ export function withSeriesChange(
     exercises: changeItem(block.exercises, found.entry.id, (one) => ({ ...one, exerciseReports })),
   }));
   return { ...report, blocks };
+}
+
+/** Whether the operation adds or removes something. All others set values. */
+export const changesParts = ({ type }: WorkoutReportPatchOperation): boolean => type.includes('+');
+
+/** Whether `report` has what is added and `shown` lacks, or no longer has what is removed. */
+export function isMade(
+  { type, payload }: WorkoutReportPatchOperation,
+  shown: WorkoutReport,
+  report: WorkoutReport,
+): boolean {
+  switch (type) {
+    case 'blocks+add':
+      return report.blocks.some(
+        ({ id, name }) => name === payload.data.name && !findBlock(shown, id),
+      );
+    case 'blocks.exercises+add':
+      return !!findBlock(report, payload.location.blockId)?.exercises.some(
+        ({ id, exercise }) =>
+          payload.data.exerciseIds.includes(exercise.id) && !findBlockExercise(shown, id),
+      );
+    case 'blocks.exercises.exerciseReport+add':
+      return !!findBlockExercise(
+        report,
+        payload.location.blockExerciseId,
+      )?.entry.exerciseReports.some(({ id }) => !findSeries(shown, id));
+    case 'blocks+remove':
+      return !findBlock(report, payload.location.blockId);
+    case 'blocks.exercises+remove':
+      return !findBlockExercise(report, payload.location.blockExerciseId);
+    case 'blocks.exercises.exerciseReport+remove':
+      return !findSeries(report, payload.location.exerciseReportId);
+    default:
+      return false;
+  }
 }
 
 /** What starts a planned session and restores a dropped one. A finished one keeps its start. */

@@ -218,6 +218,19 @@ test('a run stays open when finishing is refused, and says so', async () => {
   await expectRoute('WorkoutPackReportDetailScreen', { workoutPackReportId: 'run' });
 });
 
+test('a run goes on with the session under way, though another is planned for today', async () => {
+  const workoutReports = [
+    { id: 'next', plannedAt: new Date().toISOString() },
+    { id: 'begun', startDate: '2020-03-02T09:00:00Z' },
+  ];
+  const club = clubWith({
+    'GET workoutPackReport/run': json({ ...run, workoutPlanReport: [{ id: 'w', workoutReports }] }),
+  });
+  await openSignedIn(['WorkoutPackReportDetailScreen', ofRun], { club });
+  await press('Resume Session');
+  await expectRoute('WorkoutPerformScreen', { workoutReportId: 'begun' });
+});
+
 test('a run that is finished opens as finished', async () => {
   const club = clubWith({
     'GET workoutPackReport/run': json({ ...run, finishedAt: '2020-05-01T00:00:00Z' }),
