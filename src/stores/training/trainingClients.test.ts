@@ -210,17 +210,34 @@ test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => Requ
   expect(await search(from)[0]).toHaveLength(before.length + 2);
 });
 
-test('a session that was left before it had begun is not the one of hours later', async () => {
+test('a session that began unseen is taken up with a new start, unless it was used since', async () => {
   const network = unsteadyNetwork(createClub());
   await signIn({ member: 'sam@club.test', club: network });
-  const start = (startDate: string) =>
-    createWorkoutReport({ ...inClub, name: 'Evening', startDate });
-  const [left, reader] = start(new Date(Date.now() - 7_200_000).toISOString());
-  reader.cancel();
-  await expect(left).rejects.toThrow();
-  const now = dateNow();
-  const { id } = await start(now)[0];
-  expect((await getWorkoutReport(id)[0]).startDate).toBe(now);
+  const [{ id: workoutId }] = await getWorkoutSearch({ clubs: clubId })[0];
+  const startAndLeave = async (startDate: string) => {
+    const [left, reader] = createWorkoutReport({ ...inClub, workoutId, startDate });
+    reader.cancel();
+    await expect(left).rejects.toThrow();
+    const reports = await getWorkoutReportSearch({ isInProgress: true })[0];
+    return reports.find((report) => report.startDate === startDate)?.id ?? '';
+  };
+  const start = async () => {
+    const startDate = dateNow();
+    const { id } = await createWorkoutReport({ ...inClub, workoutId, startDate })[0];
+    const report = await getWorkoutReport(id)[0];
+    expect(Date.parse(report.startDate ?? '')).toBeGreaterThanOrEqual(Date.parse(startDate));
+    return report;
+  };
+  const unseen = await startAndLeave(new Date(Date.now() - 2_400_000).toISOString());
+  network.decide = ({ method }) => (method === 'PATCH' ? 'unanswered' : 'answered');
+  await expect(start()).rejects.toThrow();
+  network.decide = () => 'answered';
+  expect((await start()).id).toBe(unseen);
+
+  const resumed = await startAndLeave(new Date(Date.now() - 1_200_000).toISOString());
+  const [series] = (await getWorkoutReport(resumed)[0]).blocks[0].exercises[0].exerciseReports;
+  await exerciseReportEdit(series.id, { reportDate: dateNow() })[0];
+  expect((await start()).id).not.toBe(resumed);
 });
 
 test('a set that was logged unseen is not taken for the equal one after it', async () => {

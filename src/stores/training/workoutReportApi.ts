@@ -201,22 +201,35 @@ const queryReport = (id: string, plannedAtGte?: string, options?: QueryOptions) 
     { ...reportShape, ...options },
   );
 
-const hourInMs = 3_600_000;
+const hasTicks = ({ blocks }: WorkoutReport): boolean =>
+  blocks
+    .flatMap(({ exercises }) => exercises)
+    .some(({ exerciseReports }) => exerciseReports.some(({ isDone }) => isDone));
 
-/** Starts a session. One that was started unseen is taken up again, but no longer hours later. */
+/**
+ * Starts a session. One that has begun unseen, since the member went back at once, is taken up by
+ * the next start: its time begins then. Once it has been resumed and worked in, it is another.
+ */
 export function createWorkoutReport(body: NewWorkoutReport): ReadPair<{ id: string }> {
   const { startDate, ...source } = body;
+  /** By which it is known: a new start may arrive although its response is lost. */
+  const startDates = [startDate];
+
+  async function takeUp(): Promise<{ id: string } | undefined> {
+    const begun = (await getWorkoutReportSearch({ isInProgress: true })[0]).find((report) =>
+      startDates.some((date) => DateUtils.date(report.startDate).isSame(date)),
+    );
+    if (!begun || hasTicks(await getWorkoutReport(begun.id)[0])) return undefined;
+    const newStart = new Date().toISOString();
+    startDates.push(newStart);
+    await workoutReportEdit(begun.id, { startDate: newStart })[0];
+    return begun;
+  }
+
   return sendOnce<{ id: string }>(
     `workoutReport ${JSON.stringify(source)}`,
     () => queryRecord<{ id: string }>('workoutReport', { method: 'POST', body }, withId),
-    () =>
-      mapAnswer(getWorkoutReportSearch({ isInProgress: true }), (reports) =>
-        reports.find(
-          (report) =>
-            DateUtils.date(report.startDate).isSame(startDate) &&
-            Date.now() - Date.parse(startDate) < hourInMs,
-        ),
-      ),
+    takeUp,
   );
 }
 
