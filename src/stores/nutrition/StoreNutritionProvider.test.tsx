@@ -57,6 +57,10 @@ test('an accepted change succeeds although the reload fails', async () => {
 test('diets and diagnostics are what the club has stored, although each response was lost', async () => {
   const network = unsteadyNetwork(createClub());
   const { store } = await openStore('sam@club.test', network);
+  await Promise.all([
+    store.getStoreNutritionDiet()[0],
+    store.getStoreNutritionCheefDiagnostic()[0],
+  ]);
   network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
   expect(await store.createNutritionDiet(bulking)[0]).toMatchObject(bulking);
   expect(await store.editNutritionDiet({ age: 40 })[0]).toMatchObject({ age: 40, height: 180 });
@@ -68,6 +72,21 @@ test('diets and diagnostics are what the club has stored, although each response
 
   network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
   await expect(store.createNutritionDiet(bulking)[0]).rejects.toThrow();
+});
+
+test('what the member had before is not taken for a new diet or diagnostic with the same values', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { store } = await openStore('lea@club.test', network);
+  const answers = { musculature: 'medium', skeleton: 'medium', firstname: 'Léa' } as const;
+  const body = { ...bulking, ...answers, clubId: clubIdOf.harbourLane };
+  await store.createNutritionCheefDiagnostic(body)[0];
+  await store.createNutritionDiet(bulking)[0];
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
+  for (const isKnown of [true, false]) {
+    if (!isKnown) for (const slot of Object.values(store.slots)) slot.clear();
+    await expect(store.createNutritionDiet(bulking)[0]).rejects.toThrow();
+    await expect(store.createNutritionCheefDiagnostic(body)[0]).rejects.toThrow();
+  }
 });
 
 test('another club loads the recipes again and keeps the ingredients', async () => {

@@ -56,8 +56,13 @@ function createOperations(slots: Slots) {
       isRegistered = true;
       return subscription;
     },
-    createNutritionDiet: (body: NutritionDietBody) =>
-      diet.change(nutritionDietCreate(body), hasValues(body)),
+    createNutritionDiet(body: NutritionDietBody) {
+      const former = diet.getState().value;
+      // A diet that is restarted has the values of the former one, but not its date.
+      const isNew = (held: NutritionDiet | null) =>
+        former !== undefined && held?.createdAt !== former?.createdAt && hasValues(body)(held);
+      return diet.change(nutritionDietCreate(body), isNew);
+    },
     editNutritionDiet: (changes: Partial<BodyValues>) =>
       diet.change(
         nutritionDietEdit(changes),
@@ -73,9 +78,9 @@ function createOperations(slots: Slots) {
 
     getStoreNutritionCheefDiagnostic: diagnostic.read,
     createNutritionCheefDiagnostic(body: NutritionCheefDiagnosticBody) {
-      const former = diagnostic.getState().value?.cheefDiagnosticUrl;
+      const former = diagnostic.getState().value;
       const isNew = (held: NutritionCheefDiagnostic | null) =>
-        held !== null && held.cheefDiagnosticUrl !== former;
+        former !== undefined && held?.cheefDiagnosticUrl !== former?.cheefDiagnosticUrl;
       return diagnostic.change(nutritionCheefDiagnosticCreate(body), isNew);
     },
   };

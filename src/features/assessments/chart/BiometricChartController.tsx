@@ -205,7 +205,11 @@ function usePointEditing() {
       () => mapAnswer(clientBiometricPost({ clubId, type, ...body }), ({ id }) => ({ id, body })),
       () =>
         mapAnswer(clientBiometricSearch(clubId, type), (records) => {
-          const record = records.find(({ date }) => Date.parse(date) === measurement.date);
+          // Those of one earlier day all have the same time.
+          const record = records.find(
+            ({ id, date }) =>
+              Date.parse(date) === measurement.date && !data.some((point) => point.id === id),
+          );
           return record && { id: record.id, body };
         }),
     )[0];
