@@ -332,11 +332,7 @@ test('a contact whose creation lost its response opens the member area at the ne
   await see(/You do not have a subscription/);
 });
 
-test('back at the home, a new mandate is listed before it is signed, and then as signed', async () => {
-  const club = createClub();
-  await enter(undefined, { club, member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
-  await see('You have no mandates');
-  await press('Add a mandate');
+async function fillMandate() {
   for (const [name, value] of [
     ['First Name Last Name', 'Ben Ashworth'],
     ['IBAN', 'GB29 DEMO 6016 1331 9268 19'],
@@ -344,6 +340,14 @@ test('back at the home, a new mandate is listed before it is signed, and then as
   ]) {
     fireEvent.change(await find('textbox', name), { target: { value } });
   }
+}
+
+test('back at the home, a new mandate is listed before it is signed, and then as signed', async () => {
+  const club = createClub();
+  await enter(undefined, { club, member: 'ben@club.test', mainClubId: clubIdOf.summitWorks });
+  await see('You have no mandates');
+  await press('Add a mandate');
+  await fillMandate();
   await press('Continue');
   await find('button', 'Receive a code by sms');
   act(() => navigationRef.goBack());
@@ -397,12 +401,8 @@ test('a mandate is made and signed once, although the responses were lost', asyn
     member: 'ben@club.test',
     mainClubId: clubIdOf.summitWorks,
   });
-  const type = async (name: string, value = '') =>
-    fireEvent.change(await find('textbox', name), { target: { value } });
   await press('Add a mandate');
-  await type('First Name Last Name', 'Ben Ashworth');
-  await type('IBAN', 'GB29 DEMO 6016 1331 9268 19');
-  await type('BIC', 'DEMOGB2L');
+  await fillMandate();
   let comeBack = goDownAt(network, 'mandate');
   await press('Continue');
   await expectToast('An error has occurred.');
@@ -410,8 +410,8 @@ test('a mandate is made and signed once, although the responses were lost', asyn
   await press('Continue');
 
   await press('Receive a code by sms');
-  await see('Code received by sms');
-  await type('Code received by sms', club.mails.at(-1)?.code);
+  const code = await find('textbox', 'Code received by sms');
+  fireEvent.change(code, { target: { value: club.mails.at(-1)?.code } });
   comeBack = goDownAt(network, 'mandateFinishValidation');
   await press('Sign the mandate');
   await expectToast('An error has occurred.');
@@ -420,6 +420,25 @@ test('a mandate is made and signed once, although the responses were lost', asyn
   await expectToast('Mandate successfully validated');
   expect(await see('GB29DEMO60161331926819')).toHaveLength(1);
   expect(count(sent, 'POST apiMemberArea/mandateFinishValidation')).toBe(1);
+});
+
+test('a mandate that one club has made unseen is not taken for that of the next club', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { sent } = await enter(undefined, { club: network });
+  const add = async () => {
+    await act(async () => openRoute('MemberAreaGate', { nextRoute: 'MandateListScreen' }));
+    await press('Add a mandate');
+    await fillMandate();
+    await press('Continue');
+  };
+  const comeBack = goDownAt(network, 'mandate');
+  await add();
+  await expectToast('An error has occurred.');
+  comeBack();
+  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await add();
+  await find('button', 'Receive a code by sms');
+  expect(count(sent, 'POST apiMemberArea/mandate?')).toBe(2);
 });
 
 test.each([

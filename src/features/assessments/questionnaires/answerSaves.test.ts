@@ -8,7 +8,7 @@ import {
   type CustomFormAnswerSummary,
   customFormAnswerSearch,
 } from '@/stores/assessments/customFormApi';
-import { deleteSheet, loadSheet, saveAnswers, submitSheet } from './answerSaves';
+import { deleteSheet, loadSheet, saveAnswers, startSheet, submitSheet } from './answerSaves';
 import { isOpen } from './sheetRules';
 
 const answered = (value: string) => [{ value }];
@@ -72,6 +72,34 @@ test('a sheet counts as submitted although the response was lost', async () => {
   network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'unanswered');
   await submitSheet(id);
   expect(await loadSheet(id)[0]).toMatchObject({ status: 'submitted' });
+});
+
+test('a sheet that one club has made unseen is not taken for that of another', async () => {
+  const sheets: CustomFormAnswerSummary[] = [];
+  const network = unsteadyNetwork({
+    async fetch(request) {
+      const { method, url } = request;
+      if (url.includes('customForm?')) return Response.json([{ id: 'form', name: 'Health' }]);
+      if (method === 'GET')
+        return Response.json(sheets.find(({ id }) => url.endsWith(id)) ?? sheets);
+      const { clubId } = await request.json();
+      sheets.push({ id: clubId, name: 'Health', status: 'draft' });
+      return Response.json(sheets.at(-1));
+    },
+  });
+  await signIn();
+  connectTo(network);
+  network.decide = ({ method }) => {
+    if (method === 'GET') return sheets.length > 0 ? 'lost' : 'answered';
+    return 'unanswered';
+  };
+  await expect(startSheet('north', 'form')[0]).rejects.toThrow();
+  network.decide = ({ method }) => (method === 'GET' ? 'answered' : 'lost');
+  await expect(startSheet('south', 'form')[0]).rejects.toThrow();
+  network.decide = () => 'answered';
+  expect(await startSheet('south', 'form')[0]).toMatchObject({ id: 'south' });
+  expect(await startSheet('north', 'form')[0]).toMatchObject({ id: 'north' });
+  expect(sheets).toHaveLength(2);
 });
 
 test('answers of a deleted sheet are not sent any more, unless the deletion was refused', async () => {

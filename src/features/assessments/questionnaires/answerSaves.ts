@@ -47,21 +47,30 @@ export function saveAnswers(
 export const useHasUnsavedAnswers = (id = ''): boolean => unsaved.useValue()[id] !== undefined;
 
 /** A new sheet of a form. After a lost response, or an early leave, it is the one made then. */
-export const startSheet = (clubId: string, formId: string): ReadPair<CustomFormAnswerSummary> =>
-  sendOnce(
-    `customFormAnswer ${formId}`,
-    () => customFormAnswerCreate(clubId, formId),
-    () => findUntouchedSheet(clubId, formId),
+export function startSheet(clubId: string, formId: string): ReadPair<CustomFormAnswerSummary> {
+  let before: CustomFormAnswerSummary[] | undefined;
+  return sendOnce(
+    `customFormAnswer ${clubId} ${formId}`,
+    async () => {
+      before = await customFormAnswerSearch()[0];
+      return customFormAnswerCreate(clubId, formId)[0];
+    },
+    () => findUntouchedSheet(clubId, formId, before),
   );
+}
 
-/** Sheets do not say of which form they are, but they have its name. */
-async function findUntouchedSheet(clubId: string, formId: string) {
+/** Sheets do not say of which club and form they are, but they have its name, and are new. */
+async function findUntouchedSheet(
+  clubId: string,
+  formId: string,
+  before?: CustomFormAnswerSummary[],
+) {
   const [forms, sheets] = await allOf(customFormSearch(clubId), customFormAnswerSearch())[0];
   const form = forms.find(({ id }) => id === formId);
-  const latest = splitSheets(sheets)
-    .open.filter(({ name }) => name === form?.name)
-    .at(-1);
-  const sheet = latest && (await customFormAnswerGet(latest.id)[0]);
+  const first = splitSheets(sheets).open.find(
+    ({ id, name }) => name === form?.name && before?.every((old) => old.id !== id),
+  );
+  const sheet = first && (await customFormAnswerGet(first.id)[0]);
   return sheet?.answers.some(Boolean) ? undefined : sheet;
 }
 

@@ -150,7 +150,7 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
     async () => {
       const body = toMandateBody(details ?? {});
       const id = await sendOnce(
-        `mandate ${JSON.stringify(body)}`,
+        `mandate ${clubId} ${JSON.stringify(body)}`,
         () => mandateCreate(clubId, body),
         () => mapAnswer(mandateSearchByClub(clubId), (mandates) => findUnsigned(mandates, body)),
       )[0];
