@@ -208,6 +208,18 @@ test('somebody who has left the courts meanwhile still learns that theirs is boo
   await screen.findByText('Your class is booked.');
 });
 
+test('a link that is followed from under the message of a booked court leads to classes to book', async () => {
+  await openSignedIn(['OpenSlotScreen'], { club: openClub().club, member: 'sam@club.test' });
+  for (const name of ['Search, Table tennis', /^Select your time slot/, /30 minutes/, /^Book$/]) {
+    await userEvent.click((await screen.findAllByRole('button', { name }))[0]);
+  }
+  await screen.findByText('Your class is booked.');
+  act(() => openRoute('PlanningScreen'));
+  const row = await rowAt('13:15');
+  await userEvent.click(row.getByText('Book'));
+  await row.findByText('Registered');
+});
+
 test('a gate gives way to the provider’s page or to the app’s own screen', async () => {
   await openSignedIn(['BookingWebGate'], { club: openClub().club });
   await screen.findByText('My bookings');

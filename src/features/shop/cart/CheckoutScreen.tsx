@@ -60,7 +60,9 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
       const text = localText[textKeyOf(error)];
       // The member has left the checkout, and its alert with it.
       if (!alert.current) return void showToast(text);
-      alert.current.displayConfirm({ title: localText.alertTitle, text }).then(returnToCart);
+      alert.current
+        .displayConfirm({ title: localText.alertTitle, text })
+        .then(() => navigation.isFocused() && returnToCart());
     },
   );
 

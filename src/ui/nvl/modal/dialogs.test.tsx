@@ -1,6 +1,6 @@
 import { pressBackdrop } from '@test/dialogs';
 import { renderInApp } from '@test/renderInApp';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { type ComponentType, createRef, type Ref } from 'react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -85,6 +85,12 @@ test.each([
     expect(await closeBy(() => press(confirm))).toEqual(answer);
     for (const leave of waysOut) expect(await closeBy(leave)).toBe(isAlert ? undefined : declined);
     if (!isAlert) expect(await closeBy(() => press('Cancel'))).toBe(declined);
+
+    const [takenOver, left] = [open(options), open(options)];
+    expect(await takenOver).toBe(isAlert ? undefined : declined);
+    await findDialog('Question');
+    cleanup(); // The dialog's screen goes, and the dialog with it.
+    expect(await left).toBe(isAlert ? undefined : declined);
   },
 );
 

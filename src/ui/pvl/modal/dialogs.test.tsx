@@ -1,7 +1,7 @@
 import { pressBackdrop } from '@test/dialogs';
 import { press } from '@test/press';
 import { renderModals } from '@test/renderModals';
-import { waitFor } from '@testing-library/react';
+import { cleanup, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import type { ModalContext } from './ModalProvider';
@@ -118,12 +118,14 @@ test.each(cases)('$name answers whatever closes it', async (dialog) => {
   if (cancel) expect(await comesTo(() => press(cancel))).toBe(declined);
 
   // A second caller takes over the open dialog with its answer.
-  let isFirstSettled = false;
-  const settle = () => {
-    isFirstSettled = true;
-  };
-  display(options).then(settle, settle);
+  const call = () => display(options).catch(() => declined);
+  const first = call();
   const answered = await comesTo(() => (confirm ? press(confirm) : pressBack()));
   expect(answered).toEqual(answer);
-  expect(isFirstSettled).toBe(false);
+  expect(await first).toEqual(closed);
+
+  const left = call();
+  await waitFor(() => expect(openDialog()).not.toBeNull());
+  cleanup(); // As when the member is signed out.
+  expect(await left).toEqual(closed);
 });

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { createSharedValue } from '@/app/events';
 
 /** What a dialog shows at present. */
@@ -14,7 +14,7 @@ type Pending<Answer> = { resolve: (answer: Answer) => void; reject: () => void }
 
 /**
  * A question that is answered once its dialog is gone, so that the next dialog can open from the
- * answer. A call during another one takes it over: only the latest caller gets the answer.
+ * answer. A call during another one takes the dialog over, which closes it for the earlier caller.
  */
 function createPromiseDialog<Options extends object, Answer = void>() {
   const shown = createSharedValue<Shown<Options>>({ visible: false, options: {}, call: 0 });
@@ -34,11 +34,16 @@ function createPromiseDialog<Options extends object, Answer = void>() {
 
   const close = () => show({ visible: false });
 
+  /** Closes for a caller whose dialog nobody sees any more, and who would otherwise wait for ever. */
+  const closeAtOnce = () => {
+    close();
+    settle();
+  };
+
   return {
     shown,
     open: (options: Partial<Options> = {}): Promise<Answer> => {
-      // The member has already answered a dialog that is still on its way out.
-      settle();
+      closeAtOnce();
       kept = undefined;
       show({ visible: true, options, call: shown.get().call + 1 });
       return new Promise<Answer>((resolve, reject) => {
@@ -59,6 +64,7 @@ function createPromiseDialog<Options extends object, Answer = void>() {
     },
     /** Closes without a choice: resolves with a kept answer, or else rejects. */
     close,
+    closeAtOnce,
     settle,
   };
 }
@@ -67,7 +73,8 @@ function createPromiseDialog<Options extends object, Answer = void>() {
 export function usePromiseDialog<Options extends object, Answer = void>() {
   const [dialog] = useState(createPromiseDialog<Options, Answer>);
   const shown = useSyncExternalStore(dialog.shown.subscribe, dialog.shown.get, dialog.shown.get);
-  const { open, keep, answer, decline, close, settle } = dialog;
+  const { open, keep, answer, decline, close, closeAtOnce, settle } = dialog;
+  useEffect(() => closeAtOnce, [closeAtOnce]); // The dialog leaves with its screen.
   const container = { visible: shown.visible, setVisible: close, onModalHide: settle };
   return { ...shown, open, keep, answer, decline, container };
 }
