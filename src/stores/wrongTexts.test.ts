@@ -31,28 +31,29 @@ const club = clubIdOf.harbourLane;
 const today = { dateMin: Date.now() };
 const wrong = 7_777_777;
 
-/** Ids and codes are only compared, and without its times a class would be left out. */
+/** Codes and a record's club are only compared, and without its times a class would be left out. */
 const isKept = (name: string) =>
-  /id$|^(type|state|gender|provider|processor|starts|ends|ancestor|startedAt)$/i.test(name);
+  /^(type|state|gender|provider|processor|starts|ends|startedAt|clubId)$/.test(name);
 
 /** Puts a number for every text that stands in a field of its own, not in a list of texts. */
 const spoil = (name: string, value: unknown) =>
   typeof value === 'string' && !isKept(name) && Number.isNaN(Number(name)) ? wrong : value;
 
-/** The names of the fields, at any depth, that still hold what no text should. */
-const findWrong = (value: unknown): string[] =>
-  isRecord(value)
-    ? Object.entries(value).flatMap(([name, field]) => (field === wrong ? name : findWrong(field)))
-    : [];
+/** The fields, at any depth, that still hold what no text should: "id", "room.id". */
+function findWrong(value: unknown, path: string[] = []): string[] {
+  if (value === wrong) return [path.filter((name) => Number.isNaN(Number(name))).join('.')];
+  if (!isRecord(value)) return [];
+  return Object.entries(value).flatMap(([name, field]) => findWrong(field, [...path, name]));
+}
 
-test.each<[string, () => RequestPair<unknown>]>([
+test.each<[string, () => RequestPair<unknown>, numbered?: string[]]>([
   ['account', getAthleteData],
   ['clubs', getAllClubs],
   ['partners', () => searchPartner(club)],
   ['memberships', () => membershipSearchByClub(club)],
   ['gifts', () => giftSearchByClub(club)],
-  ['classes', () => seanceSearch(club, today)],
-  ['bookings', bookingSearch],
+  ['classes', () => seanceSearch(club, today), ['id', 'club.id', 'room.id', 'activity.id']],
+  ['bookings', bookingSearch, ['id', 'seance.id']],
   ['courts', () => openSlotSearch(club, today)],
   ['notifications', getNotification],
   ['articles', () => getBlogArticleSearch(club)],
@@ -70,7 +71,7 @@ test.each<[string, () => RequestPair<unknown>]>([
   ['products', productResamaniaSearch],
   ['mandates', () => mandateSearchByClub(club)],
   ['invoices', () => invoiceSearchByClub(club)],
-])('no screen gets a number for a text of the %s', async (_, request) => {
+])('no screen gets a number for a text of the %s', async (_, request, numbered = []) => {
   const demo = createClub();
   let isSpoiled = false;
   await signIn({
@@ -84,5 +85,5 @@ test.each<[string, () => RequestPair<unknown>]>([
   isSpoiled = true;
   const records = await request()[0];
   expect(records).not.toEqual([]);
-  expect([...new Set(findWrong(records))]).toEqual([]);
+  expect([...new Set(findWrong(records))]).toEqual(numbered);
 });

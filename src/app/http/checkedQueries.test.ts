@@ -25,8 +25,8 @@ test('a promised list is a list, and every other field stays as it came', async 
 });
 
 test.each([[undefined], [null]])('a needed field that is %s costs its record', async (id) => {
-  respondWith([{ id }, { id: 0 }]);
-  expect(await queryList<{ id: number }>('seance', {}, withId)[0]).toEqual([{ id: 0 }]);
+  respondWith([{ id }, { id: '' }]);
+  expect(await queryList<{ id: string }>('seance', {}, withId)[0]).toEqual([{ id: '' }]);
   respondWith({ id });
   await expect(queryRecord<Member>('athlete', {}, withId)[0]).rejects.toThrow('has no "id"');
 });
@@ -39,6 +39,16 @@ test('a record that is gone counts as deleted, and one that is refused does not'
   }
   refuse(403);
   await expect(queryDeletion('workout/1')[0]).rejects.toMatchObject({ statusCode: 403 });
+});
+
+test('an id is a text even if the server counts, unless its provider wants it back as it came', async () => {
+  type Numbered = { id: string | number };
+  type Workout = { id: string; clubId: string; blocks: { id: string }[]; court: Numbered };
+  respondWith([{ id: 0, clubId: 1, blocks: [{ id: 2 }], court: { id: 3 } }]);
+  const shape = { ids: ['id', 'clubId'], holds: { blocks: {}, court: { ids: [] } } } as const;
+  expect(await queryList<Workout>('workout', {}, shape)[0]).toEqual([
+    { id: '0', clubId: '1', blocks: [{ id: '2' }], court: { id: 3 } },
+  ]);
 });
 
 test('a promised text is never missing', async () => {

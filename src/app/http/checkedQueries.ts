@@ -19,6 +19,8 @@ type Held<Field> =
 
 /** The texts of a record. Whatever else comes in their place, such as a number, counts as missing. */
 export type Texts<T> = {
+  /** Its ids, `id` unless others are named. One that comes as a number becomes a text. */
+  ids?: Fields<T>;
   /** A missing one becomes an empty text. */
   texts?: Fields<T>;
   optionalTexts?: Fields<T>;
@@ -45,7 +47,10 @@ export const asList = <T>(value: readonly T[] | null | undefined): T[] =>
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-function checkTexts<T>(record: T, { texts = [], optionalTexts = [], holds }: Texts<T>): void {
+function checkTexts<T>(record: T, { ids, texts = [], optionalTexts = [], holds }: Texts<T>): void {
+  for (const field of (ids ?? ['id']) as Fields<T>) {
+    if (typeof record[field] === 'number') record[field] = String(record[field]) as T[typeof field];
+  }
   for (const field of texts) {
     if (typeof record[field] !== 'string') record[field] = '' as T[typeof field];
   }
@@ -66,7 +71,8 @@ function complete<T>(record: T, { needs = [], lists = [], ...texts }: Shape<T>) 
   return needs.find((field) => isMissing(record[field]));
 }
 
-const keepRecords = <T>(list: T[], shape: Shape<T>): T[] =>
+/** The records of a list, each as its shape says. */
+export const keepRecords = <T>(list: T[], shape: Shape<T>): T[] =>
   list.filter((entry) => isPlainRecord(entry) && !complete(entry, shape));
 
 function expectList(answer: unknown): unknown[] {

@@ -38,6 +38,7 @@ export const getAthleteData = (): RequestPair<Athlete> =>
       lists: ['clubs'],
       texts: ['email'],
       optionalTexts: ['firstname', 'lastname', 'phone', 'birthdate', 'avatarURL'],
+      holds: { clubs: {} },
     },
   );
 

@@ -1,14 +1,14 @@
 import { BreadcrumbType, CrashReporter } from '@/app/CrashReporter';
 import { config } from '@/app/config/config';
 import { apiPath } from '@/app/http/apiPath';
-import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
+import { queryRecord } from '@/app/http/checkedQueries';
+import type { RequestPair } from '@/app/http/QueryManager';
 import { inOrder } from '@/app/loading/inOrder';
 import { initNotificationManager } from '@/app/NotificationManager';
 import { initStorageManager } from '@/app/StorageManager';
 import { getCurrentLanguage } from '@/localization/LocalizationProvider';
 import { getLocaleTagList, getTimeZone } from '@/platform/device';
 
-const { queryJSON } = initQueryManager();
 const storage = initStorageManager();
 
 /** This installation of the app, as the server has to know it to send it push messages. */
@@ -27,7 +27,11 @@ type Device = {
 };
 
 const postDevice = (device: Device): RequestPair<{ installationId: string }> =>
-  queryJSON(apiPath('device'), { method: 'POST', body: device }, { handleError: true });
+  queryRecord<{ installationId: string }>(
+    apiPath('device'),
+    { method: 'POST', body: device },
+    { handleError: true, ids: ['installationId'] },
+  );
 
 function getBasicInformation() {
   const [localeIdentifier] = getLocaleTagList();

@@ -191,8 +191,10 @@ test('who leaves while the first registration is under way gets no more messages
   const registering = Promise.withResolvers<void>();
   vi.stubGlobal('fetch', async (input: string, init: RequestInit) => {
     const answer = await club(input, init);
-    if (input.endsWith('/device')) await registering.promise;
-    return answer;
+    if (!input.endsWith('/device')) return answer;
+    await registering.promise;
+    // Some servers number their phones.
+    return Response.json({ installationId: 7 });
   });
   await logInUser(lea, demoPassword);
   await updateMainClub({ id: halleVapeur });
@@ -202,7 +204,7 @@ test('who leaves while the first registration is under way gets no more messages
   await leaving;
   expect(registrations()).toEqual([
     expect.objectContaining({ installationId: null, clubObjectId: halleVapeur }),
-    expect.objectContaining({ installationId: expect.any(String), clubObjectId: null }),
+    expect.objectContaining({ installationId: '7', clubObjectId: null }),
   ]);
 });
 

@@ -46,8 +46,10 @@ export const deleteBookingSeance = (booking: Booking): RequestPair<unknown> =>
   });
 
 const bookingTexts: Texts<Booking> = {
+  ids: [],
   holds: {
-    seance: { texts: ['name'], optionalTexts: ['starts', 'ends'] },
+    seance: { ids: [], texts: ['name'], optionalTexts: ['starts', 'ends'] },
+    vlClub: {},
     room: { optionalTexts: ['name'] },
   },
 };
@@ -95,8 +97,9 @@ export function openSlotSearch(
     {
       lists: ['activities', 'timeSlots'],
       holds: {
-        resource: { optionalTexts: ['name', 'description'] },
-        activities: { optionalTexts: ['name', 'description'] },
+        resource: { ids: [], optionalTexts: ['name', 'description'] },
+        activities: { ids: [], optionalTexts: ['name', 'description'] },
+        vlClub: {},
         timeSlots: { optionalTexts: ['startTime'] },
       },
     },

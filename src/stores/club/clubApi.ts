@@ -214,7 +214,7 @@ export type Client = {
 };
 
 export const getPureClientData = (clubId: string): RequestPair<Client> =>
-  queryRecord(apiPath('client', 'me', clubId));
+  queryRecord<Client>(apiPath('client', 'me', clubId), {}, { ids: ['clientId'] });
 
 /** Makes the member a client of one more club. */
 export const postPureClient = (clubId: string): RequestPair<Client | undefined> =>

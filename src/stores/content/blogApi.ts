@@ -68,7 +68,10 @@ export const getBlogArticle = (blogArticleId: string): RequestPair<BlogArticleWi
       ...shape,
       lists: ['messages'],
       holds: {
-        messages: { optionalTexts: ['clientFirstName', 'clientLastName', 'text', 'postedDate'] },
+        messages: {
+          ids: ['id', 'athleteId'],
+          optionalTexts: ['clientFirstName', 'clientLastName', 'text', 'postedDate'],
+        },
       },
     },
   );

@@ -45,14 +45,14 @@ export const cartResamaniaCreate = (clubId: string): RequestPair<Pick<CartData, 
   queryRecord<Pick<CartData, '@id'>>(
     memberAreaPath('cart', { clubId }),
     { method: 'POST' },
-    { needs: ['@id'] },
+    { needs: ['@id'], ids: ['@id'] },
   );
 
 export const cartResamaniaGet = (clubId: string, cartId: string): RequestPair<CartData> =>
   queryRecord<CartData>(
     memberAreaPath('cart', cartId, { clubId }),
     {},
-    { lists: ['articles'], holds: { articles: articleTexts } },
+    { ids: ['@id'], lists: ['articles'], holds: { articles: articleTexts } },
   );
 
 export const cartResamaniaUpdate = (
@@ -121,6 +121,7 @@ export const shopProductResamaniaSearchByClub = (
     {},
     {
       needs: ['id', 'productId'],
+      ids: ['id', 'productId'],
       lists: ['behavior'],
       ...articleTexts,
       optionalTexts: [...articleTexts.optionalTexts, 'type', 'rhythmBilling'],

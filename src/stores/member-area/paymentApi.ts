@@ -73,7 +73,7 @@ export const financialGet = (clubId: string): RequestPair<FinancialEntry[]> =>
   queryList<FinancialEntry>(
     memberAreaPath('financial', { club: clubId }),
     {},
-    { lists: ['incidentIds'], optionalTexts: ['name', 'createdAt'] },
+    { ids: ['@id', 'id'], lists: ['incidentIds'], optionalTexts: ['name', 'createdAt'] },
   );
 
 export type Invoice = {

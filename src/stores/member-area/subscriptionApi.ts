@@ -1,4 +1,4 @@
-import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
+import { asList, keepRecords, queryList, queryRecord } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { DateUtils } from '@/localization/DateUtils';
@@ -34,9 +34,10 @@ export const subscriptionResamaniaSearch = (clubId: string): RequestPair<Subscri
     memberAreaPath('subscription', { clubId }),
     {},
     {
+      ids: ['id', 'contractId'],
       lists: ['upsells', 'options'],
       optionalTexts: ['name', 'description', 'purchasedAt', 'expireAt', 'terminatedAt'],
-      holds: { options: optionTexts },
+      holds: { club: {}, upsells: { holds: { toId: { ids: ['value'] } } }, options: optionTexts },
     },
   );
 
@@ -85,6 +86,7 @@ const queryProducts = (path: string) =>
     path,
     {},
     {
+      ids: ['id', 'articleId'],
       lists: ['options'],
       optionalTexts: [
         'name',
@@ -134,7 +136,9 @@ type Motives = CancellationMotive[] | { motives?: CancellationMotive[] | null } 
 /** The server sends the list either bare or inside of a record. */
 export const cancellationMotives = (clubId: string): RequestPair<CancellationMotive[]> =>
   mapAnswer(queryJSON<Motives>(memberAreaPath('cancellationMotives', { clubId })), (response) =>
-    asList(Array.isArray(response) ? response : response?.motives),
+    keepRecords(asList(Array.isArray(response) ? response : response?.motives), {
+      optionalTexts: ['name'],
+    }),
   );
 
 export const cancellationCreate = (

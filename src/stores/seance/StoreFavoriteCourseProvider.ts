@@ -6,8 +6,10 @@ import { createStore } from '@/stores/createStore';
 
 const { query } = initQueryManager();
 
-const favoriteCourseSearch = (): RequestPair<{ courseTemplateId?: string | null }[]> =>
-  queryList(apiPath('favorite', 'course'));
+type Favorite = { courseTemplateId?: string | null };
+
+const favoriteCourseSearch = (): RequestPair<Favorite[]> =>
+  queryList<Favorite>(apiPath('favorite', 'course'), {}, { ids: ['courseTemplateId'] });
 
 const favoriteCoursePost = (courseTemplateId: string): RequestPair<Response> =>
   query(apiPath('favorite', 'course'), { method: 'POST', body: { courseTemplateId } });

@@ -62,6 +62,7 @@ export const joinClubIds = (clubs: ClubIds): string => [clubs].flat().join();
 
 const shape = {
   needs: ['id', 'starts', 'ends'],
+  ids: ['templateCourseId'],
   texts: ['name'],
   optionalTexts: [
     'starts',
@@ -77,8 +78,9 @@ const shape = {
       optionalTexts: ['externalLink', 'notBefore'],
       holds: { block: { optionalTexts: ['reason'] } },
     },
-    club: { optionalTexts: ['name'] },
-    room: { optionalTexts: ['name'] },
+    club: { ids: [], optionalTexts: ['name'] },
+    vlClub: {},
+    room: { ids: [], optionalTexts: ['name'] },
     display: { optionalTexts: ['picture', 'color'] },
     description: { optionalTexts: ['detail', 'video'] },
     dates: { optionalTexts: ['starts', 'ends'] },

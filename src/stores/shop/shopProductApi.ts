@@ -25,6 +25,7 @@ export type ShopProduct = {
 
 const shape = {
   needs: ['id', 'ancestor'],
+  ids: ['id', 'ancestor'],
   lists: ['pictures'],
   optionalTexts: ['name', 'category', 'description', 'pinnedDate'],
 } as const;

@@ -8,9 +8,10 @@ const { queryJSON } = initQueryManager();
 
 export type TrainingElementType = 'exercise' | 'workout' | 'workoutPack';
 
-const favoriteTrainingSearch = (): RequestPair<
-  { elementType?: string | null; elementId?: string | null }[]
-> => queryList('favorite/training');
+type Favorite = { elementType?: string | null; elementId?: string | null };
+
+const favoriteTrainingSearch = (): RequestPair<Favorite[]> =>
+  queryList<Favorite>('favorite/training', {}, { ids: ['elementId'] });
 
 const favoriteTrainingPost = (
   elementType: TrainingElementType,

@@ -1,5 +1,11 @@
 import { apiPath } from '@/app/http/apiPath';
-import { queryDeletion, queryList, queryRecord, type Texts } from '@/app/http/checkedQueries';
+import {
+  queryDeletion,
+  queryList,
+  queryRecord,
+  type Shape,
+  type Texts,
+} from '@/app/http/checkedQueries';
 import { initQueryManager, type QueryOptions, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
@@ -44,7 +50,7 @@ export type Exercise = ExerciseContent & {
 
 export const contentTexts = {
   optionalTexts: ['name', 'info', 'instruction', 'pictureFileName', 'videoLink', 'formatComment'],
-  holds: { provider: { optionalTexts: ['name'] } },
+  holds: { provider: { optionalTexts: ['name'] }, seriesFormats: {} },
 } as const satisfies Texts<ExerciseContent>;
 
 const shape = {
@@ -52,7 +58,7 @@ const shape = {
   lists: ['muscles', 'tags'],
   texts: ['name'],
   optionalTexts: [...contentTexts.optionalTexts, 'exerciseType'],
-  holds: { ...contentTexts.holds, muscles: { optionalTexts: ['name'] } },
+  holds: { ...contentTexts.holds, muscles: { optionalTexts: ['name'] }, tags: {} },
 } as const;
 
 /** The club's library or, with `exerciseId`, the exercises of the machine with that number. */
@@ -84,19 +90,18 @@ export type ExerciseReport = {
   isDone?: boolean | null;
 };
 
+export const setShape = {
+  needs: ['id'],
+  ids: ['id', 'exerciseId', 'clubId', 'workoutReportId'],
+  optionalTexts: ['reportDate'],
+} as const satisfies Shape<ExerciseReport>;
+
 /** A date of null unticks a series. */
 export type ExerciseReportChanges = { reportDate?: string | null; format?: MeasureValues };
 
 /** The member's sets of one exercise, in any order. */
 export const exerciseReportSearch = (exerciseId: string): RequestPair<ExerciseReport[]> =>
-  queryList<ExerciseReport>(
-    apiPath('exerciseReport', { exerciseId }),
-    {},
-    {
-      needs: ['id'],
-      optionalTexts: ['reportDate'],
-    },
-  );
+  queryList<ExerciseReport>(apiPath('exerciseReport', { exerciseId }), {}, setShape);
 
 /** `newestId` is that of the last set that the member sees: an equal one after it is another. */
 export const exerciseReportCreate = (

@@ -63,6 +63,7 @@ export type Workout = {
 
 export const workoutShape = {
   needs: ['id'],
+  ids: ['id', 'clubId', 'athleteId', 'clientId'],
   optionalTexts: [
     'name',
     'info',
@@ -72,7 +73,12 @@ export const workoutShape = {
     'pdf',
     'visibilityTag',
   ],
-  holds: { blocks: { optionalTexts: ['name'], holds: { exercises: contentTexts } } },
+  holds: {
+    blocks: {
+      optionalTexts: ['name'],
+      holds: { exercises: { ...contentTexts, ids: ['id', 'exerciseId'] } },
+    },
+  },
 } as const satisfies Shape<Workout>;
 
 export type WorkoutSource = 'sent' | 'client' | 'club';

@@ -58,7 +58,12 @@ export type WorkoutPackWorkout = { workoutPackId: string; weekIndex: number; wor
 const packShape = {
   needs: ['id'],
   optionalTexts: ['name', 'description', 'pictureFileName', 'updatedAt'],
-  holds: { workoutPlan: { optionalTexts: ['description'], holds: { workouts: workoutShape } } },
+  holds: {
+    workoutPlan: {
+      optionalTexts: ['description'],
+      holds: { workouts: { ...workoutShape, ids: [...workoutShape.ids, 'workoutId'] } },
+    },
+  },
 } as const satisfies Shape<WorkoutPack>;
 
 const completePack = (pack: WorkoutPack): WorkoutPack => ({
@@ -150,6 +155,7 @@ type NewWorkoutPackReport = {
 
 const shape = {
   needs: ['id', 'startedAt'],
+  ids: ['id', 'workoutPackId'],
   lists: ['selectedIsoWeekDay'],
   texts: ['name'],
   optionalTexts: ['pictureFileName', 'videoUrl', 'startedAt', 'finishedAt'],

@@ -12,7 +12,7 @@ import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { DateUtils } from '@/localization/DateUtils';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
-import { contentTexts, type ExerciseContent, type ExerciseReport } from './exerciseApi';
+import { contentTexts, type ExerciseContent, type ExerciseReport, setShape } from './exerciseApi';
 import {
   countChange,
   getBlockExerciseAt,
@@ -70,6 +70,7 @@ export type WorkoutReport = {
 
 export const reportShape = {
   needs: ['id'],
+  ids: ['id', 'workoutId', 'workoutPackId', 'workoutPackReportId'],
   optionalTexts: [
     'name',
     'plannedAt',
@@ -90,7 +91,7 @@ export const reportShape = {
           optionalTexts: ['athleteComment'],
           holds: {
             exercise: contentTexts,
-            exerciseReports: { optionalTexts: ['reportDate'] },
+            exerciseReports: setShape,
           },
         },
       },
@@ -245,7 +246,14 @@ export function copyToWorkout(report: WorkoutReport): ReadPair<{ workoutId: stri
       content;
   return sendOnce<{ workoutId: string }>(
     `copy of ${report.id}`,
-    () => countChange(queryRecord('workout', { method: 'POST', body }, { needs: ['workoutId'] })),
+    () =>
+      countChange(
+        queryRecord(
+          'workout',
+          { method: 'POST', body },
+          { needs: ['workoutId'], ids: ['workoutId'] },
+        ),
+      ),
     () =>
       mapAnswer(getOwnWorkouts(), (workouts) => {
         const copy = workouts.find(isCopy);

@@ -92,6 +92,27 @@ test('an unsaved change is flagged until it is saved, at the latest on leaving',
   await waitFor(async () => expect((await outline())[0][0]).toBe('4 Goblet squat'));
 });
 
+test.each([
+  ['a tab each', [1, 2], '1 on 2'],
+  ['one tab if they share it', [7, 7], '1 on 1'],
+])('blocks with a number for an id have %s', async (_, ids, place) => {
+  const club = createClub();
+  const number = async (request: Request) => {
+    const response = await club.fetch(request);
+    if (!request.url.includes(`/workout/${lunchBreak}`)) return response;
+    const workout = await response.json();
+    const blocks = workout.blocks.map((block: object, index: number) => ({
+      ...block,
+      id: ids[index],
+    }));
+    return Response.json({ ...workout, blocks });
+  };
+  await openSignedIn(['WorkoutEditorScreen', { workoutId: lunchBreak }], {
+    club: { fetch: number },
+  });
+  await screen.findByText(place);
+});
+
 test('a block that is repeated once shows its exercises', async () => {
   const { onServer } = await edit(lunchBreak);
   await press('Exit workout editing');

@@ -21,10 +21,12 @@ import { TrainingEmpty } from './TrainingEmptyViews';
 
 const Tab = createMaterialTopTabNavigator();
 
-/** One tab for each block, named by the block's id. */
+/** One tab for each block, named by the block's id. A change would only reach the first of an id. */
 export function TrainingTabNavigator() {
-  const { blocks } = useShownBlocks();
   const { palette } = useContextTheme();
+  const blocks = useShownBlocks().blocks.filter(
+    ({ id }, index, all) => id && all.findIndex((block) => block.id === id) === index,
+  );
   if (blocks.length === 0) return <TrainingEmpty />;
   return (
     <Tab.Navigator
