@@ -135,6 +135,10 @@ const storageManager = {
 
   getCart: (clubId: string) => load<unknown[]>(`cart${clubId}`),
   setCart: (lines: unknown[], clubId: string) => store(`cart${clubId}`, lines),
+  /** The id of the last order that was made of the cart, as long as the cart has not changed. */
+  getCartOrder: (clubId: string) => loadText(`cartOrder${clubId}`),
+  setCartOrder: (id: string, clubId: string) => store(`cartOrder${clubId}`, id),
+  deleteCartOrder: (clubId: string) => remove(`cartOrder${clubId}`),
 
   /** Empties the carts of every club, those of the member area and those of the shop. */
   resetCarts: async (): Promise<void> => {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { createScreenContext, useProvided } from '@/app/contexts';
 import { createSharedValue } from '@/app/events';
+import { isTemporaryFailure } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { useLoad } from '@/app/loading/useLoad';
@@ -31,7 +32,12 @@ import {
 
 type Line = Pick<ShopCartArticle, 'id'>;
 
-const unreadCart = { get: () => null, subscribe: () => () => {}, change: () => {} };
+const unreadCart = {
+  get: () => null,
+  subscribe: () => () => {},
+  change: () => {},
+  keepOrder: () => {},
+};
 
 function useShop() {
   const { localText } = useTranslation('ShopContext');
@@ -42,7 +48,8 @@ function useShop() {
   const mainClubId = useContextSession().mainClubId ?? '';
   const [clubId, setClubId] = useState(mainClubId);
   if (shopCommand === null && !isOrdering && clubId !== mainClubId) setClubId(mainClubId);
-  const cart = useLoad(() => openCart(clubId), [clubId]).value ?? unreadCart;
+  const cartLoad = useLoad(() => openCart(clubId), [clubId], { retriesOffline: true });
+  const cart = cartLoad.value ?? unreadCart;
   const cartList = useSyncExternalStore<ShopCartArticle[] | null>(cart.subscribe, cart.get);
 
   // A failed order leads back to the cart, and the next checkout starts from what was typed.
@@ -51,23 +58,24 @@ function useShop() {
   const clearCart = () => cart.change(() => []);
   const totalPrice = () => sumPrices(cart.get() ?? []);
 
-  /** A second order of the same cart would leave the first to be offered for payment later. */
-  const findUnpaidCommand = (lines: ShopCartArticle[]) => {
-    const search = { mainClubId: clubId, state: 'Paying', includeShopPurchase: true } as const;
-    return mapAnswer(shopCommandSearch(search), (commands) =>
-      commands.find(({ shopPurchases }) => contentOf(shopPurchases) === contentOf(lines)),
-    );
-  };
-
   const createCommand = async (billing: BillingInformations) => {
     const lines = cart.get() ?? [];
+    // What costs nothing is paid at once, like earlier orders of the same lines.
+    const state = totalPrice() > 0 ? 'Paying' : 'Paid';
+    const search = () =>
+      shopCommandSearch({ mainClubId: clubId, state, includeShopPurchase: true });
+    const earlier = state === 'Paid' ? (await search()[0]).map(({ id }) => id) : [];
+    const isSame = ({ id, shopPurchases }: ShopCommand) =>
+      !earlier.includes(id) && contentOf(shopPurchases) === contentOf(lines);
+    // A second order of the same cart would leave the first to be offered for payment later.
     const command = await sendOnce(
       `order ${clubId} ${contentOf(lines)}`,
       () => shopCommandPaymentCreate(clubId, lines, billing, totalPrice()),
-      () => findUnpaidCommand(lines),
+      () => mapAnswer(search(), (commands) => commands.find(isSame)),
     )[0];
     const isPaid = command.state === 'Paid';
     if (isPaid) clearCart();
+    else cart.keepOrder(command.id);
     setShopCommand({ ...command, isPaid });
   };
 
@@ -75,6 +83,7 @@ function useShop() {
     clubId,
     /** Null until it has been read from the device. */
     cartList,
+    cartLoad,
     shopCommand,
     setShopCommand,
     /** True while an order is being made of the cart, which must then stay as it is. */
@@ -122,16 +131,32 @@ export const useContextShop = () => useProvided(ShopContext);
 async function openCart(clubId: string) {
   const storage = initStorageManager();
   const lines = createSharedValue(readCart(await storage.getCart(clubId)));
-  return {
+  const cart = {
     get: lines.get,
     subscribe: lines.subscribe,
     change(apply: (cart: ShopCartArticle[]) => ShopCartArticle[]): void {
       const changed = apply(lines.get());
       if (changed === lines.get()) return;
       lines.set(changed);
+      void storage.deleteCartOrder(clubId);
       void storage.setCart(changed, clubId);
     },
+    /** The order that is made of the cart as it is. */
+    keepOrder: (id: string) => void storage.setCartOrder(id, clubId),
   };
+  // The app may not have seen the end of the payment.
+  const orderId = await storage.getCartOrder(clubId);
+  if (orderId && (await isOrderPaid(clubId, orderId))) cart.change(() => []);
+  return cart;
+}
+
+async function isOrderPaid(clubId: string, shopCommandId: string): Promise<boolean> {
+  const search = { mainClubId: clubId, shopCommandId, state: ['Paid', 'Delivered'] } as const;
+  const found = await shopCommandSearch(search)[0].catch((error) => {
+    if (isTemporaryFailure(error)) throw error;
+    return [];
+  });
+  return found.length > 0;
 }
 
 // The lines of an order have ids of their own, so they are compared by what the member sees.

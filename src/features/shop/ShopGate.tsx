@@ -23,12 +23,13 @@ export function ShopGate() {
 function ShopContent() {
   const navigation = useNavigation();
   const sheet = useRef<NVLModalOptionsHandle>(null);
-  const search = usePendingCommand(sheet);
+  const loads = [usePendingCommand(sheet), useContextShop().cartLoad];
+  const failed = loads.find(({ error }) => error);
   return (
     <>
-      {search.error ? (
+      {failed ? (
         <PVLScreen>
-          <LoadState load={search} wayOut={{ onPress: navigation.goBack }} />
+          <LoadState load={failed} wayOut={{ onPress: navigation.goBack }} />
         </PVLScreen>
       ) : (
         <ShopSwitch />

@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
+import { editProduct } from '@demo/subjects/shop/editProduct';
 import { refusal, type Server, withResponses } from '@test/connectTo';
 import { openSignedIn } from '@test/renderSignedIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
@@ -9,6 +10,7 @@ import { expect, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { initStorageManager } from '@/app/StorageManager';
 import { setMainClubId } from '@/app/session';
+import { shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
 
 const storage = initStorageManager();
 const clubId = clubIdOf.harbourLane;
@@ -234,6 +236,71 @@ test.each([
   await order();
   await isAtPayment();
   expect(sent.filter((request) => request === 'POST shopPaymentLink')).toHaveLength(orders);
+});
+
+test('a free order counts once it has been made, and an earlier one is not taken for it', async () => {
+  const club = createClub();
+  editProduct(club.world, { clubId, key: 'shirt', price: 0 });
+  const network = unsteadyNetwork(club);
+  await enter([shirts], network);
+  for (const [fate, outcome] of [
+    ['unanswered', /Your order is validated/],
+    ['lost', 'An error occurred'],
+  ] as const) {
+    await press('Cart 2');
+    await see('0.00');
+    network.decide = ({ method }) => (method === 'POST' ? fate : 'answered');
+    await order();
+    await see(outcome);
+    if (fate === 'lost') return;
+    await press('Exit');
+    await storage.setCart([shirts], clubId);
+    await act(async () => openRoute('ShopGate'));
+  }
+});
+
+const reopen = async () => {
+  act(() => navigationRef.goBack());
+  await act(async () => openRoute('ShopGate'));
+};
+
+/** The member pays at the bank, and the way back from there fails. */
+async function payUnseen(club: ReturnType<typeof createClub>) {
+  const [{ adyenPayLinkUrl }] = await shopCommandSearchPaying(clubId)[0];
+  await club.fetch(new Request(String(adyenPayLinkUrl), { method: 'POST' }));
+}
+
+test('what was paid has left the cart at the next opening, although nobody came back from the bank', async () => {
+  const club = createClub();
+  const network = unsteadyNetwork(club);
+  await enter([shirts], network);
+  await press('Cart 2');
+  await order();
+  await isAtPayment();
+  await payUnseen(club);
+  network.decide = ({ url }) => (url.includes('shopCommandId') ? 'lost' : 'answered');
+  await reopen();
+  await see('No internet connection');
+  network.decide = () => 'answered';
+  await find('Cart 0');
+  expect(await storage.getCart(clubId)).toEqual([]);
+});
+
+test('a cart stays when its order was not paid, and when it has changed since', async () => {
+  const club = createClub();
+  await enter([shirts], withResponses(club, { 'DELETE shopCommand': () => refusal(500) }));
+  await press('Cart 2');
+  await order();
+  await isAtPayment();
+  await reopen();
+  await press('Abandon the order');
+  await press('Cart 2');
+  await setQuantity('3');
+  await see('Qty: 3');
+  await payUnseen(club);
+  act(() => navigationRef.goBack());
+  await reopen();
+  await find('Cart 3');
 });
 
 test('a member who leaves the checkout cannot change the cart, and learns that the order failed', async () => {
