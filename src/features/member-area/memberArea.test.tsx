@@ -152,7 +152,7 @@ test('a checkout that hangs over a sign-out does not hold up the next member', a
 
 test('a cart is not paid while an offer is on its way into it, nor on terms accepted before', async () => {
   const club = createClub();
-  const adding = holdBack(club);
+  const { promise: isArriving, resolve: arrive } = Promise.withResolvers<void>();
   const responses: Parameters<typeof withResponses>[1] = {};
   await enter(shop, { club: withResponses(club, responses) });
   await press(/^Body scan/, 'checkbox');
@@ -161,13 +161,13 @@ test('a cart is not paid while an offer is on its way into it, nor on terms acce
   act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
 
-  responses['POST apiMemberArea/cart/'] = adding.respond;
+  responses['POST apiMemberArea/cart/'] = (request) => isArriving.then(() => club.fetch(request));
   await press(/^Padlock/, 'checkbox');
   await press('Add to cart');
   await press('My Cart 1');
   await press(/I have read and accept/, 'checkbox');
   expect(isDisabled('Payment')).toBe(true);
-  await adding.release();
+  await act(async () => arrive());
   await see('€25.50');
   await waitFor(() => screen.getByRole('checkbox', { name: /I have read/, checked: false }));
 });
@@ -468,34 +468,153 @@ test.each([
   expect(count(sent, 'POST apiMemberArea/cancellation')).toBe(1);
 });
 
-test.each([
-  ['page that did not return', 'payline'],
-  ['card sheet that failed', 'stripe'],
-])('a cart that was paid on a %s is not paid again', async (_, processor) => {
-  const club = createClub();
-  const responses: Parameters<typeof withResponses>[1] = {
-    'GET apiMemberArea/cardProcessor': () =>
-      Response.json({ processor, redirectUrl: 'about:blank' }),
-  };
-  await enter(shop, { club: withResponses(club, responses) });
+/** Puts an offer into the cart and accepts the terms. What the club responds can be changed later. */
+async function fillCart(club = createClub()) {
+  const responses: Parameters<typeof withResponses>[1] = {};
+  const { sent } = await enter(shop, { club: withResponses(club, responses) });
   await press(/^Body scan/, 'checkbox');
   await press('Add to cart');
   await press(/I have read and accept/, 'checkbox');
-  vi.mocked(presentPaymentSheet).mockResolvedValue('failed');
-  responses['GET apiMemberArea/cart/'] = () => refusal(503);
-  await press('Payment');
-  if (processor === 'payline') {
-    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PayLinePaymentScreen'));
-    act(() => navigationRef.goBack());
-  }
-  await see('This could not be loaded');
-  expect(isDisabled('Payment')).toBe(true);
+  return { club, responses, sent };
+}
 
-  responses['GET apiMemberArea/cart/'] = () => refusal(404);
+const loseResponse = () => {
+  throw new TypeError('Failed to fetch');
+};
+const leavePage = async (pay?: () => Promise<void>) => {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PayLinePaymentScreen'));
+  await pay?.();
+  act(() => navigationRef.goBack());
+};
+
+test('what gets into the cart after the terms were accepted is shown before it is paid', async () => {
+  const { club, responses, sent } = await fillCart();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
+  let arrive: () => unknown = () => {};
+  responses['POST apiMemberArea/cart/'] = (request) => {
+    arrive = () => club.fetch(request);
+    return loseResponse();
+  };
+  await press(/^Padlock/, 'checkbox');
+  await press('Add to cart');
+  await expectToast('an error occurred');
+  await press('My Cart 1');
+  await press(/I have read and accept/, 'checkbox');
+  await find('button', 'Payment');
+
+  await arrive();
+  await press('Payment');
+  await see('€25.50');
+  await waitFor(() => screen.getByRole('checkbox', { name: /I have read/, checked: false }));
+  expect(isDisabled('Payment')).toBe(true);
+  expect(count(sent, 'cardProcessor')).toBe(0);
+});
+
+test('the error of a promo code goes when its discount arrives', async () => {
+  const { club, responses } = await fillCart();
+  let arrive: () => unknown = () => {};
+  responses['POST apiMemberArea/specialCode'] = (request) => {
+    arrive = () => club.fetch(request);
+    return loseResponse();
+  };
+  fireEvent.change(await find('textbox', 'Enter a promo code'), { target: { value: 'WELCOME10' } });
+  await press('Use');
+  await see('An error occurred');
+  await arrive();
+  await press('Payment');
+  await see('-€1.90');
+  expect(screen.queryByText('An error occurred')).toBeNull();
+});
+
+test.each<[string, respond: () => Response, leave?: () => Promise<void>]>([
+  ['was refused', () => refusal(404)],
+  ['ended with a closed card sheet', () => Response.json({ processor: 'stripe' })],
+  ['lost its response', loseResponse],
+  [
+    'was left on its page',
+    () => Response.json({ processor: 'payline', redirectUrl: 'about:blank' }),
+    leavePage,
+  ],
+])('a cart that the club has dropped is not bought: the payment %s', async (_, respond, leave) => {
+  vi.mocked(presentPaymentSheet).mockResolvedValue('closed');
+  const { responses } = await fillCart();
+  responses['GET apiMemberArea/cardProcessor'] = () => {
+    responses['GET apiMemberArea/cart/'] = () => refusal(404);
+    return respond();
+  };
+  await press('Payment');
+  await leave?.();
+  await see('Your cart is empty');
+  expect(getToastState().toasts.map(({ message }) => message)).not.toContain(
+    'Your order is validated',
+  );
+});
+
+type UnclearEnd = 'lost' | 'payline' | 'stripe';
+
+/** Pays the cart, whereupon the app learns neither that nor what has become of the cart. */
+async function payUnseen(end: UnclearEnd) {
+  const { club, responses } = await fillCart();
+  let payment = {};
+  const pay = async () => {
+    const init = { method: 'POST', body: JSON.stringify(payment) };
+    await club.fetch(new Request('http://club.test/demo/cardPayment', init));
+    responses['GET apiMemberArea/cart/'] = () => refusal(503);
+    responses['GET apiMemberArea/invoice?'] = () => refusal(503);
+  };
+  responses['GET apiMemberArea/cardProcessor'] = async (request) => {
+    payment = await (await club.fetch(request)).json();
+    if (end === 'lost') return pay().then(loseResponse);
+    return Response.json({ ...payment, processor: end, redirectUrl: 'about:blank' });
+  };
+  vi.mocked(presentPaymentSheet).mockImplementation(() => pay().then(() => 'failed'));
+  await press('Payment');
+  if (end === 'payline') await leavePage(pay);
+  await see('This could not be loaded');
+  return () => {
+    delete responses['GET apiMemberArea/cart/'];
+    delete responses['GET apiMemberArea/invoice?'];
+  };
+}
+
+test.each<[string, UnclearEnd]>([
+  ['a checkout that lost its response', 'lost'],
+  ['a page that was left', 'payline'],
+  ['a card sheet that failed', 'stripe'],
+])('a cart that was paid with %s is not paid again', async (_, end) => {
+  const comeBack = await payUnseen(end);
+  expect(isDisabled('Payment')).toBe(true);
+  comeBack();
   await press('Try again');
   await expectToast('Your order is validated');
-  await press('View the shop');
-  await find('button', 'My Cart 0');
+  await see('Your cart is empty');
+});
+
+test('a member who approves the payment in the bank’s app does not have the cart read too early', async () => {
+  const { sent } = await fillCart();
+  const countReadings = () => count(sent, 'GET apiMemberArea/cart/');
+  const readings: number[] = [];
+  vi.mocked(presentPaymentSheet).mockImplementation(async () => {
+    readings.push(countReadings());
+    await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+    readings.push(countReadings());
+    return 'closed';
+  });
+  await press('Payment');
+  await see('An error occurred while validating your order');
+  expect(readings[1]).toBe(readings[0]);
+});
+
+test('a member who waits at the home sees there what was bought', async () => {
+  const comeBack = await payUnseen('lost');
+  act(() => navigationRef.dispatch(StackActions.popToTop()));
+  const invoice = { name: /€19.00\s*Body scan/ };
+  await see('This could not be loaded');
+  expect(screen.queryAllByRole('button', invoice)).toHaveLength(0);
+  comeBack();
+  await expectToast('Your order is validated');
+  await waitFor(() => expect(screen.getAllByRole('button', invoice)).toHaveLength(2));
 });
 
 test('on a narrow phone a book of tickets shows the whole day on which it expires', async () => {

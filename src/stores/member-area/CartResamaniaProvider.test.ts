@@ -18,7 +18,7 @@ const storage = initStorageManager();
 /** The cart as a start of the app finds it. */
 async function startApp() {
   const cart = createCart(getSession().athleteId, harbourLane);
-  await cart.restore();
+  await cart.operations.read();
   const names = () => cart.state.get().cartData?.articles.map(({ name }) => name);
   const isRead = () => vi.waitUntil(() => !cart.state.get().isOutdated);
   return { ...cart.operations, get: cart.state.get, names, isRead };
@@ -53,7 +53,7 @@ test('offers join one cart, which withdraws the accepted terms and outlives the 
   expect(cart.get().cgvAccepted).toBe(false);
 
   const restarted = createCart(getSession().athleteId, harbourLane);
-  void restarted.restore();
+  void restarted.operations.read();
   await restarted.operations.addOfferToCart(line('Body scan'));
   const later = await startApp();
   await later.isRead();
@@ -113,17 +113,42 @@ test.each<[string, (request: Request) => Fate, isAdded: boolean]>([
     const { cart, line } = await openShop(network);
     await cart.addOfferToCart(line('Padlock'));
 
+    skipPauses();
     network.decide = fate;
     const added = cart.addOfferToCart(line('Body scan')).then(() => true);
     expect(await added.catch(() => false)).toBe(isAdded);
     expect(cart.names()).toContain('Padlock');
 
     network.decide = () => 'answered';
-    skipPauses();
     await cart.isRead();
     await cart.addOfferToCart(line('Guest day'));
     if (!isAdded) await cart.addOfferToCart(line('Body scan'));
     expect(cart.names()?.sort()).toEqual(['Body scan', 'Guest day', 'Padlock']);
+  },
+);
+
+test.each([[[]], [['Guest day']], [['Guest day', 'Guest day']]])(
+  'an offer that arrives late is not put in twice by the same press, after others: %j',
+  async (others) => {
+    const club = createClub();
+    const responses: Parameters<typeof withResponses>[1] = {};
+    const { cart, line } = await openShop(withResponses(club, responses));
+    await cart.addOfferToCart(line('Padlock'));
+    let arrive: () => unknown = () => {};
+    responses['POST apiMemberArea/cart/'] = (request) => {
+      arrive = () => club.fetch(request);
+      throw new TypeError('Failed to fetch');
+    };
+    await expect(cart.addOfferToCart(line('Body scan'))).rejects.toThrow('Network');
+    delete responses['POST apiMemberArea/cart/'];
+    for (const name of others) await cart.addOfferToCart(line(name));
+    expect(cart.names()).toEqual(['Padlock', ...others]);
+
+    await arrive();
+    await cart.addOfferToCart(line('Body scan'));
+    expect(cart.names()).toEqual(['Padlock', ...others, 'Body scan']);
+    await cart.addOfferToCart(line('Body scan'));
+    expect(cart.names()).toEqual(['Padlock', ...others, 'Body scan', 'Body scan']);
   },
 );
 
@@ -176,7 +201,7 @@ test('a promo code lowers the total, and every refused one has a text', async ()
   expect(await cart.addSpecialCodeToCart('A &#B')).toEqual({
     errorMessage: 'This code is unknown or has expired.',
   });
-  expect(sent.at(-1)).toContain('&code=A%20%26%23B&');
+  expect(sent.some((line) => line.includes('&code=A%20%26%23B&'))).toBe(true);
   expect(await cart.addSpecialCodeToCart('DOWN')).toEqual({ errorMessage: 'An error occurred' });
   expect(await cart.addSpecialCodeToCart('WELCOME10')).toBeUndefined();
   expect(cart.get().cartData).toMatchObject({ discount: 120, totalTI: 1080 });
@@ -193,4 +218,14 @@ test('a cart that is created while the club changes is neither filled nor stored
   await expect(cart.addOfferToCart(line('Padlock'))).rejects.toThrow('cancelled');
   expect(sent.at(-1)).toBe(`POST apiMemberArea/cart?clubId=${harbourLane}`);
   expect(await storage.getCartResamania(harbourLane)).toBeNull();
+});
+
+test('a promo code whose response was lost counts as used when it brings its discount', async () => {
+  const network = unsteadyNetwork(createClub());
+  const { cart, line } = await openShop(network);
+  await cart.addOfferToCart(line('Guest day'));
+  cart.setCgvAccepted(true);
+  network.decide = (request) => (isChange(request) ? 'unanswered' : 'answered');
+  expect(await cart.addSpecialCodeToCart('WELCOME10')).toBeUndefined();
+  expect(cart.get()).toMatchObject({ cartData: { discount: 120 }, cgvAccepted: false });
 });

@@ -1,14 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { createProvider } from '@/app/contexts';
 import { createSharedValue } from '@/app/events';
-import {
-  HttpStatusCode,
-  isServerError,
-  isTemporaryFailure,
-  retryDelayInMs,
-} from '@/app/http/QueryManager';
-import { isCalledOff, makeCancelError, wait } from '@/app/loading/pending';
-import { sendOnce } from '@/app/loading/sendOnce';
+import { isServerError, isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
+import { inOrder } from '@/app/loading/inOrder';
+import { isCalledOff, makeCancelError } from '@/app/loading/pending';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession, useContextSession } from '@/app/session';
 import { getCurrentTranslations } from '@/localization/currentLanguage';
@@ -21,6 +16,8 @@ import {
   specialCodeResamaniaPost,
 } from './cartApi';
 import { utcDay } from './memberAreaApi';
+import { cardProcessor, type PaymentResponse } from './paymentApi';
+import { listPurchases, tellOfNewPurchase } from './purchases';
 import { cancellationDueToRefund } from './subscriptionApi';
 
 const storage = initStorageManager();
@@ -33,7 +30,7 @@ function useCart() {
   const state = useSyncExternalStore(cart.state.subscribe, cart.state.get);
 
   useEffect(() => {
-    void cart.restore();
+    void cart.operations.read();
   }, [cart]);
 
   return { ...state, ...cart.operations };
@@ -44,48 +41,60 @@ export const [CartResamaniaProvider, useCartResamania] = createProvider(useCart)
 
 type CartState = {
   cartId: string | null;
+  /** What the club said last. */
   cartData: CartData | null;
   /** The subscription that the purchase replaces. */
   subToCancel: string | null;
   /** Whether the terms of sale are accepted for the present content. */
   cgvAccepted: boolean;
+  /** The club may have another content: its response is awaited, or the latest reading has failed. */
+  isOutdated: boolean;
+  /** Why it has failed. The next reading follows by itself. */
+  error?: unknown;
   /** An offer or a promo code is on its way. */
   isChanging: boolean;
-  /** The server's cart may differ from `cartData`. It is read until there is a response. */
-  isOutdated: boolean;
-  /** Why the latest reading has failed. */
-  error?: unknown;
 };
 
-const noCart: CartState = {
+const noCart = {
   cartId: null,
   cartData: null,
   subToCancel: null,
   cgvAccepted: false,
-  isChanging: false,
   isOutdated: false,
+  error: undefined,
 };
+
+const contentOf = (cart: CartData | null): string =>
+  JSON.stringify([cart?.totalTI, cart?.articles.map(({ id }) => id)]);
 
 /** The cart of one member in one club. Once the session has moved on, it sends and stores nothing. */
 export function createCart(athleteId: string | null, mainClubId: string | null) {
-  const state = createSharedValue(noCart);
+  const state = createSharedValue<CartState>({ ...noCart, isOutdated: true, isChanging: false });
   const update = (change: Partial<CartState>) => state.set({ ...state.get(), ...change });
-  let restored: Promise<void> = Promise.resolve();
-  let isForgotten = false;
-  let creating: ReturnType<typeof cartResamaniaCreate>[0] | undefined;
-  let pendingChanges = 0;
-  /** Counts what may have changed the server's cart. A reading from before says nothing about it. */
-  let version = 0;
-  let catchingUp: Promise<boolean> | undefined;
-  let skipPause = () => {};
-  /** Learns from the next reading whether an offer has arrived whose response was lost. */
-  let noteArrival = (_cart: CartData) => {};
+  let restored: Promise<void> | undefined;
+  let latestReading: Promise<void> | undefined;
+  let nextReading: ReturnType<typeof setTimeout> | undefined;
+  /** The latest offer that was sent without a response, and how many articles there are without it. */
+  let lostOffer: { line: string; others: number } | null = null;
+  /** Such offers that have been found in the cart since. */
+  const arrivedOffers = new Set<string>();
+  /** What the member had bought before a checkout, until the club says what became of the cart. */
+  let earlierPurchases: string[] | null = null;
 
   function requireClubId(): string {
     const session = getSession();
     const isCurrent = session.athleteId === athleteId && session.mainClubId === mainClubId;
     if (!isCurrent || !mainClubId) throw makeCancelError();
     return mainClubId;
+  }
+
+  function forget(): void {
+    clearTimeout(nextReading);
+    latestReading = undefined;
+    lostOffer = null;
+    arrivedOffers.clear();
+    earlierPurchases = null;
+    update(noCart);
   }
 
   function forgetStoredId(): void {
@@ -95,162 +104,140 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   }
 
   function deleteCartId(): void {
-    isForgotten = true;
-    state.set(noCart);
+    forget();
     forgetStoredId();
   }
 
-  function outdate(): void {
-    version += 1;
-    // The member may have emptied the cart meanwhile.
-    update({ isOutdated: state.get().cartId !== null });
+  async function restoreId(): Promise<void> {
+    const cartId = await storage.getCartResamania(requireClubId());
+    if (cartId) update({ cartId });
   }
 
-  async function read(cartId: string): Promise<void> {
-    const asked = version;
-    const cartData = await cartResamaniaGet(requireClubId(), cartId)[0];
-    if (state.get().cartId !== cartId || asked !== version) return;
-    noteArrival(cartData);
-    update({ cartData, isOutdated: false, error: undefined });
-  }
-
-  async function readUntilKnown(): Promise<boolean> {
-    for (;;) {
-      const { cartId, isOutdated } = state.get();
-      if (!cartId || !isOutdated) return false;
-      try {
-        await read(cartId);
-      } catch (error) {
-        if (state.get().cartId !== cartId) continue;
-        if (isCalledOff(error)) return false;
-        if (!isTemporaryFailure(error)) {
-          state.set(noCart);
-          return isServerError(error) && error.statusCode === HttpStatusCode.notFound;
-        }
-        update({ error });
-        const asked = new Promise<void>((resolve) => {
-          skipPause = resolve;
-        });
-        await Promise.race([wait(retryDelayInMs), asked]);
-      }
+  /** The cart as the club has it, or null when there is none. */
+  async function load(): Promise<CartData | null> {
+    restored ??= restoreId();
+    await restored;
+    const { cartId } = state.get();
+    if (!cartId) return null;
+    try {
+      return await cartResamaniaGet(requireClubId(), cartId)[0];
+    } catch (error) {
+      if (!isServerError(error) || isTemporaryFailure(error)) throw error;
+      // The club has dropped the cart, or it has been paid.
+      if (earlierPurchases) await tellOfNewPurchase(requireClubId(), earlierPurchases);
+      return null;
     }
   }
 
-  /** Reads an outdated cart as soon as the club responds. Resolves with whether it is gone. */
-  function catchUp(): Promise<boolean> {
-    catchingUp ??= readUntilKnown().finally(() => {
-      catchingUp = undefined;
-    });
-    return catchingUp;
+  function hold(cartData: CartData | null): void {
+    const held = state.get();
+    if (!cartData && held.cartId) {
+      forget();
+      return;
+    }
+    earlierPurchases = null;
+    const cgvAccepted = held.cgvAccepted && contentOf(cartData) === contentOf(held.cartData);
+    update({ cartData, cgvAccepted, isOutdated: false, error: undefined });
   }
 
-  /** Reads the cart once more, after a payment without a clear end: the club has no paid carts. */
-  function isCartGone(): Promise<boolean> {
-    outdate();
-    return catchUp();
+  function readLater(error: unknown): void {
+    if (isCalledOff(error)) return;
+    update({ error });
+    nextReading = setTimeout(read, retryDelayInMs);
   }
 
-  /** For a member who does not want to wait for the next try. */
-  function retry(): void {
-    update({ error: undefined });
-    skipPause();
+  /** Puts what the club says in place of what is held. Of several readings the latest counts. */
+  function read(): Promise<void> {
+    clearTimeout(nextReading);
+    update({ isOutdated: true });
+    const reading: Promise<void> = load().then(
+      (cartData) => (reading === latestReading ? hold(cartData) : latestReading),
+      (error) => (reading === latestReading ? readLater(error) : latestReading),
+    );
+    latestReading = reading;
+    return reading;
   }
 
-  /** Brings back the cart whose id is stored on the device. Without it there is no cart. */
-  function restore(): Promise<void> {
-    const restoreId = async () => {
-      const cartId = await storage.getCartResamania(requireClubId());
-      if (!cartId || isForgotten || state.get().cartId || state.get().subToCancel) return;
-      update({ cartId, isOutdated: true });
-      void catchUp();
-    };
-    restored = restoreId().catch(() => {});
-    return restored;
+  async function readOrFail(): Promise<void> {
+    await read();
+    const { isOutdated, error } = state.get();
+    if (isOutdated) throw error;
   }
 
-  async function ensureCart(): Promise<string> {
-    // An offer that is added during start-up belongs into the stored cart.
-    await restored;
-    const held = state.get().cartId;
-    if (held) return held;
-    // A member who leaves the shop on a slow network, and comes back, still fills one cart.
-    creating ??= cartResamaniaCreate(requireClubId())[0].finally(() => {
-      creating = undefined;
-    });
-    const cartId = (await creating)['@id'];
+  async function create(): Promise<string> {
     const clubId = requireClubId();
+    const { '@id': cartId } = await cartResamaniaCreate(clubId)[0];
+    requireClubId();
     update({ cartId });
     if (!state.get().subToCancel) await storage.setCartResamania(cartId, clubId);
     return cartId;
   }
 
-  async function whileChanging<T>(change: () => Promise<T>): Promise<T> {
-    pendingChanges += 1;
-    update({ isChanging: true });
-    try {
-      return await change();
-    } finally {
-      pendingChanges -= 1;
-      update({ isChanging: pendingChanges > 0 });
+  const countArticles = () => state.get().cartData?.articles.length ?? 0;
+
+  /** Whether an offer is in although its response was lost. The articles do not name theirs. */
+  function takeArrived(line: string): boolean {
+    if (lostOffer && countArticles() > lostOffer.others) {
+      arrivedOffers.add(lostOffer.line);
+      lostOffer = null;
     }
+    return arrivedOffers.delete(line);
   }
 
-  /** The cart's lines do not name their offer: it has arrived if there are more of them than before. */
-  async function putIn(cartId: string, offer: CartOffer): Promise<void> {
-    if (state.get().isOutdated) await read(cartId);
-    const count = state.get().cartData?.articles.length ?? 0;
-    let hasArrived: boolean | undefined;
-    const find = async () => {
-      if (hasArrived === undefined) {
-        noteArrival = ({ articles }) => {
-          hasArrived ??= articles.length > count;
-        };
-        outdate();
-        await read(cartId);
-      }
-      return hasArrived || undefined;
-    };
-    const send = () => cartResamaniaUpdate(requireClubId(), cartId, offer);
-    await sendOnce<unknown>(`offer ${cartId} ${JSON.stringify(offer)}`, send, find)[0];
+  async function putIn(offer: CartOffer): Promise<void> {
+    const line = JSON.stringify(offer);
+    const { subToCancel, isOutdated } = state.get();
+    if (isOutdated || lostOffer) await readOrFail();
+    // It went with a cart that is gone. The next try names it again.
+    if (state.get().subToCancel !== subToCancel) throw new Error('There is nothing to replace');
+    if (takeArrived(line)) return;
+    const cartId = state.get().cartId ?? (await create());
+    const others = countArticles();
+    try {
+      await cartResamaniaUpdate(requireClubId(), cartId, offer)[0].finally(read);
+      if (lostOffer) lostOffer.others += 1;
+    } catch (error) {
+      if (!isTemporaryFailure(error)) throw error;
+      lostOffer = { line, others };
+      if (!takeArrived(line)) throw error;
+    }
   }
 
   async function addOfferToCart(offer: CartOffer): Promise<void> {
     update({ cgvAccepted: false });
-    const cartId = await ensureCart().catch((error) => {
-      // Left behind, it would make the next purchase of anything cancel the subscription.
-      update({ subToCancel: null });
-      throw error;
-    });
-    let isIn = false;
     try {
-      await putIn(cartId, offer);
-      isIn = true;
-      outdate();
-      await read(cartId);
+      await putIn(offer);
     } catch (error) {
       const isLost = isTemporaryFailure(error) || isCalledOff(error);
-      const isKept = isLost && !state.get().subToCancel;
-      if (isKept) void catchUp();
-      else deleteCartId();
-      if (!isKept || !isIn) throw error;
+      // Left behind, `subToCancel` would make the next purchase of anything cancel the subscription.
+      if (!isLost || state.get().subToCancel) deleteCartId();
+      throw error;
     }
-    // The terms may have been accepted meanwhile, for the former content.
-    update({ cgvAccepted: false });
   }
 
   /** Never rejects: a failure resolves with the text to show. */
   async function addSpecialCodeToCart(code: string): Promise<{ errorMessage: string } | undefined> {
+    const { cartId, cartData } = state.get();
     try {
-      const { cartId } = state.get();
       if (!cartId) throw new Error('There is no cart');
-      await specialCodeResamaniaPost(requireClubId(), code, cartId)[0];
-      outdate();
-      await read(cartId);
+      await specialCodeResamaniaPost(requireClubId(), code, cartId)[0].finally(read);
     } catch (error) {
-      if (isTemporaryFailure(error)) void isCartGone();
+      const hasDiscount = state.get().cartData?.discount !== cartData?.discount;
+      if (isTemporaryFailure(error) && hasDiscount) return;
       const userMsg = isServerError(error) && error.userMsg;
       return { errorMessage: userMsg || getCurrentTranslations().ShopCartResamaniaScreen.error };
     }
+  }
+
+  /** Asks how to pay for the cart, unless it is no longer what the terms were accepted for. */
+  async function checkOut(): Promise<PaymentResponse | undefined> {
+    const listing = listPurchases(requireClubId()).catch(() => null);
+    await readOrFail();
+    const purchases = await listing;
+    const { cartId, subToCancel, cgvAccepted } = state.get();
+    if (!cartId || !cgvAccepted) throw makeCancelError();
+    earlierPurchases = purchases;
+    return cardProcessor(requireClubId(), cartId, subToCancel)[0];
   }
 
   /** Restored without this id, the cart would sell a second subscription: it must not outlive the app. */
@@ -267,19 +254,25 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     return refund.amountDue ?? 0;
   }
 
+  /** One change at a time, or two offers on a slow network would make two carts. */
+  const change = <T>(send: () => Promise<T>): Promise<T> =>
+    inOrder(`cart ${athleteId} ${mainClubId}`, () => {
+      update({ isChanging: true });
+      return send().finally(() => update({ isChanging: false }));
+    });
+
   return {
     state,
-    restore,
     operations: {
-      addOfferToCart: (offer: CartOffer) => whileChanging(() => addOfferToCart(offer)),
-      addSpecialCodeToCart: (code: string) => whileChanging(() => addSpecialCodeToCart(code)),
+      addOfferToCart: (offer: CartOffer) => change(() => addOfferToCart(offer)),
+      addSpecialCodeToCart: (code: string) => change(() => addSpecialCodeToCart(code)),
       addSubToCancel,
+      checkOut,
       deleteCartId,
       getAmountToRefund,
       /** For code that has waited since its component was rendered. */
       hasCart: () => state.get().cartId !== null,
-      isCartGone,
-      retry,
+      read,
       setCartId: (cartId: string | null) => update({ cartId }),
       setCgvAccepted: (cgvAccepted: boolean) => update({ cgvAccepted }),
     },

@@ -1,17 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createSharedValue } from '@/app/events';
 import { mapAnswer } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { useContextSession } from '@/app/session';
 import { useBookings } from '@/stores/booking/StoreBookingProvider';
 import { shopProductResamaniaSearchByClub } from './cartApi';
+import { usePurchaseCount } from './purchases';
 import { productResamaniaSearch, ticketRemaining } from './subscriptionApi';
-
-const purchaseCount = createSharedValue(0);
-
-/** Notifies whatever shows the member's products that they have changed. */
-export const notePurchase = (): void => purchaseCount.set(purchaseCount.get() + 1);
 
 const countTickets = () =>
   mapAnswer(productResamaniaSearch(), (products) => ({ count: ticketRemaining(products) }));
@@ -31,7 +26,7 @@ function useTicketLoad() {
     ?.map(({ id, canceled, waiting }) => `${id} ${canceled} ${waiting}`)
     .sort()
     .join();
-  const purchases = purchaseCount.useValue();
+  const purchases = usePurchaseCount();
   const [seen, setSeen] = useState<string | null>(null);
   if (isFocused && booked !== undefined && booked !== (seen ?? '')) setSeen(booked);
   const { value, error, isLoading, reload } = useLoad(

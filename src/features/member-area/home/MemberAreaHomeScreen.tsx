@@ -7,6 +7,7 @@ import { MemberAreaDueHeader } from '@/features/shared/MemberAreaDueHeader';
 import { CustomComponentList } from '@/features/template/CustomComponentList';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
+import { usePurchaseCount } from '@/stores/member-area/purchases';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { showToast } from '@/ui/shared/toast/toast';
 import { AreaScreen } from '../common/AreaScreen';
@@ -28,13 +29,17 @@ export function MemberAreaHomeScreen({ route, navigation }: ScreenProps<'MemberA
   const components = useContextCustomView().customMemberAreaTemplate?.components;
   const [loadingCount, setLoadingCount] = useState(0);
   const [reloadNumber, setReloadNumber] = useState(0);
-  const isReloadDue = useIsFocused() && route.params?.shouldReload === true;
+  const purchases = usePurchaseCount();
+  const [shownPurchases, setShownPurchases] = useState(purchases);
+  const isOutdated = route.params?.shouldReload === true || purchases !== shownPurchases;
+  const isReloadDue = useIsFocused() && isOutdated;
 
   useEffect(() => {
     if (!isReloadDue) return;
     setReloadNumber((number) => number + 1);
+    setShownPurchases(purchases);
     navigation.setParams({ shouldReload: false });
-  }, [isReloadDue, navigation]);
+  }, [isReloadDue, navigation, purchases]);
 
   const report = {
     onLoadingStart: () => setLoadingCount((count) => count + 1),

@@ -40,7 +40,7 @@ export function MemberAreaDueScreen() {
     request: () => paymentLink({ clubId, ...toPaymentRequest(entries) }),
     paysCart: false,
     errorText: localText.error,
-    onFailure: load.reload,
+    reload: load.reload,
   });
   // Entries that could not be loaded again may have been paid since.
   const isOutdated = load.error !== undefined && entries.length > 0;

@@ -1,5 +1,6 @@
 import { createSharedValue } from '@/app/events';
-import { isServerError, type RequestPair } from '@/app/http/QueryManager';
+import { isServerError } from '@/app/http/QueryManager';
+import { type Pending, promiseOf } from '@/app/loading/pending';
 import { useAction } from '@/app/loading/useAction';
 import { getSession, type Session, useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -9,17 +10,17 @@ import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { useMainClub } from '@/stores/club/StoreClubProvider';
 import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
 import type { CardPaymentKeys, PaymentResponse } from '@/stores/member-area/paymentApi';
-import { notePurchase } from '@/stores/member-area/useMemberAreaTicketHook';
-import { retractToast, showToast } from '@/ui/shared/toast/toast';
+import { notePurchase } from '@/stores/member-area/purchases';
+import { showToast } from '@/ui/shared/toast/toast';
 import { useAreaNavigation, useHomeReload } from '../common/area';
 
 type Payment = {
   /** Asks the server how to pay. */
-  request(): RequestPair<PaymentResponse | string | undefined>;
+  request(): Pending<PaymentResponse | string | undefined>;
   paysCart: boolean;
   errorText: string;
-  /** Called when a payment seems to have failed. It may only be its response that was lost. */
-  onFailure?(): void;
+  /** Loads again what is to be paid. A payment that seems to have failed may have gone through. */
+  reload(): void;
 };
 
 // Outlives the screen, which a member on a slow network may leave and open again.
@@ -44,43 +45,30 @@ async function payByCard(keys: CardPaymentKeys, athlete: Athlete, merchantName: 
 }
 
 /** Pays in the way that the server names. A member makes one payment at a time. */
-export function usePayment({ request, paysCart, errorText, onFailure }: Payment): () => void {
-  const { ShopCartResamaniaScreen: localText, PayLinePaymentScreen } = useTranslation().localText;
+export function usePayment({ request, paysCart, errorText, reload }: Payment): () => void {
+  const { localText } = useTranslation('ShopCartResamaniaScreen');
   const navigation = useAreaNavigation();
   const { getStoreAthlete } = useStoreAthlete();
   const merchantName = useMainClub()?.name ?? '';
-  const { isCartGone } = useCartResamania();
   const finish = useFinishPayment(paysCart);
   const reloadHome = useHomeReload();
 
-  /** The end of a payment can get lost on the way, but the club no longer has a cart that is paid. */
-  const checkCart = async (failure: string) => {
-    if (!paysCart || !(await isCartGone())) return;
-    retractToast(failure);
-    // Whoever has gone elsewhere meanwhile is told, and stays there.
-    finish(localText.orderConfirmed, navigation.isFocused());
-  };
   const openPage = (urlPayLink: string) => {
     // A member who has paid may go back before the page has returned.
     reloadHome();
     navigation.navigate('PayLinePaymentScreen', { urlPayLink, paysCart });
-    const stopListening = navigation.addListener('focus', () => {
-      stopListening();
-      void checkCart(PayLinePaymentScreen.error);
-    });
   };
   const fail = (message: string) => {
     void showToast(message);
     reloadHome();
-    onFailure?.();
-    void checkCart(message);
+    reload();
   };
 
   async function handlePaymentResponse(response: PaymentResponse | string | undefined) {
     const payment = typeof response === 'object' ? response : undefined;
     if (payment?.processor === 'manualDue') return finish(localText.orderConfirmed);
     // Nothing has been paid yet, and a member who has left no longer expects to be asked.
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) return reload();
     if (typeof response === 'string' && response) return openPage(response);
     if (payment?.processor === 'payline' && payment.redirectUrl) {
       return openPage(payment.redirectUrl);
@@ -95,9 +83,8 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
     () => {
       const { athleteId } = getSession();
       if (payingMembers.get().includes(athleteId)) return Promise.resolve();
-      const [response] = request();
       payingMembers.set([...payingMembers.get(), athleteId]);
-      return response
+      return promiseOf(request())
         .then(handlePaymentResponse)
         .finally(() => payingMembers.set(payingMembers.get().filter((id) => id !== athleteId)));
     },
@@ -112,15 +99,13 @@ export function usePayment({ request, paysCart, errorText, onFailure }: Payment)
 /** Returns what follows a payment that went through. Paying dues leaves the cart alone. */
 export function useFinishPayment(paysCart: boolean) {
   const navigation = useAreaNavigation();
-  const reloadHome = useHomeReload();
   const { deleteCartId } = useCartResamania();
-  return (message: string, leadsHome = true): void => {
+  return (message: string): void => {
     void showToast(message);
     if (paysCart) {
       deleteCartId();
       notePurchase();
     }
-    if (leadsHome) navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
-    else reloadHome();
+    navigation.popTo('MemberAreaHomeScreen', { shouldReload: true });
   };
 }

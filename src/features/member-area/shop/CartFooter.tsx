@@ -48,7 +48,7 @@ export function CartFooter({ cart, amountDue }: CartFooterProps) {
 
   return (
     <>
-      <AddPromoCode />
+      <AddPromoCode discount={discount} />
       <Card title={localText.priceDetail}>
         {articles.map(({ id, name, priceTI }) => (
           <PriceLine key={id} label={name?.trim()} value={priceTI} />
@@ -73,13 +73,15 @@ export function CartFooter({ cart, amountDue }: CartFooterProps) {
 
 type Messages = { errorMessage?: string; successMessage?: string };
 
-function AddPromoCode() {
+function AddPromoCode({ discount }: Pick<CartData, 'discount'>) {
   const { localText } = useTranslation('AddPromoCode');
   const { addSpecialCodeToCart } = useCartResamania();
   const [code, setCode] = useState('');
   const [messages, setMessages] = useState<Messages>({});
+  const [earlierDiscount, setEarlierDiscount] = useState(discount);
   const [apply, isApplying] = useAction(async () => {
     setMessages({});
+    setEarlierDiscount(discount);
     if (!code) return;
     setMessages((await addSpecialCodeToCart(code)) ?? { successMessage: localText.successMessage });
   });
@@ -88,7 +90,9 @@ function AddPromoCode() {
     <Card title={localText.title}>
       <View style={styles.row}>
         <PVLInputText
-          {...messages}
+          successMessage={messages.successMessage}
+          // A code whose response was lost may still bring its discount.
+          errorMessage={discount === earlierDiscount ? messages.errorMessage : undefined}
           aria-label={localText.labelPromoCode}
           placeholder={localText.labelPromoCode}
           value={code}

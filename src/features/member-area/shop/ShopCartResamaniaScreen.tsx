@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { followOpening } from '@/app/loading/followFocus';
+import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
 import type { CartArticle } from '@/stores/member-area/cartApi';
-import { cardProcessor } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
@@ -12,7 +14,7 @@ import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { ViewKeyboardHider } from '@/ui/shared/keyboard/ViewKeyboardHider';
 import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { AreaScreen } from '../common/AreaScreen';
-import { useClubId } from '../common/area';
+import { useAreaNavigation } from '../common/area';
 import { Card } from '../common/Card';
 import { formatDeviceDay } from '../common/dates';
 import { useIsPaying, usePayment } from '../payment/usePayment';
@@ -22,8 +24,8 @@ import { findStartDate } from './offerRules';
 
 export function ShopCartResamaniaScreen() {
   const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
-  const clubId = useClubId();
-  const { cartId, cartData, subToCancel, cgvAccepted, isChanging, isOutdated, ...cart } =
+  const navigation = useAreaNavigation();
+  const { cartId, cartData, subToCancel, cgvAccepted, isOutdated, isChanging, read, ...cart } =
     useCartResamania();
   const articles = cartData?.articles ?? [];
   const credit = useFocusLoad(
@@ -31,13 +33,19 @@ export function ShopCartResamaniaScreen() {
     [cartId, subToCancel, articles.length, cartData?.totalTI],
     { keepsValue: true, retriesOffline: true },
   );
-  const load = { error: cart.error, isRetrying: true, isReloading: false, reload: cart.retry };
+  const [reload, isReloading] = useAction(read);
+  const load = { error: cart.error, isRetrying: true, isReloading, reload };
   const isPaying = useIsPaying();
   const pay = usePayment({
-    request: () => cardProcessor(clubId, cartId ?? '', subToCancel),
+    request: cart.checkOut,
     paysCart: true,
     errorText: localText.error,
+    reload: read,
   });
+
+  // A payment may be approved in the bank's own app, and is still under way when this one is back.
+  const readUnlessPaying = useEffectEvent(() => isPaying || read());
+  useEffect(() => followOpening(navigation, () => readUnlessPaying()), [navigation]);
 
   return (
     <AreaScreen themeShade={articles.length > 0 ? 's2' : 's1'} isLoading={isPaying}>

@@ -41,7 +41,7 @@ export function useAddToCart(
   const { localText } = useTranslation('ShopProductResamaniaList');
   const { hideStartingDateCounter } = useContextCustomView().customViewMap;
   const { displaySelect, displayChoice } = useContextModal();
-  const { addOfferToCart, addSubToCancel, hasCart } = useCartResamania();
+  const { addOfferToCart, addSubToCancel, hasCart, isChanging } = useCartResamania();
   const navigation = useAreaNavigation();
   const clubId = useClubId();
   const isPaying = useIsPaying();
@@ -99,5 +99,5 @@ export function useAddToCart(
     },
     (error) => showToast(isQuotaReached(error) ? localText.quotaResamaniaError : localText.error),
   );
-  return { addToCart, isBusy: isAdding || isPaying || holder.isLoading };
+  return { addToCart, isBusy: isAdding || isChanging || isPaying || holder.isLoading };
 }
