@@ -36,9 +36,12 @@ export type StoreSlot<T> = {
   /** For use after an accepted change: never resolves with the value from before it. */
   readAfterChange(): ReadPair<T>;
   /**
-   * Sends a change and resolves with the reloaded value. An accepted change does not fail when the
-   * reload does: it then resolves with `apply` of the held value, or with nothing. One whose
-   * response was lost is accepted when `isDone` finds it in the reloaded value.
+   * Sends a change and resolves with the reloaded value. Say a class becomes a favourite:
+   * - The server accepts it: the favourites are loaded again. If that fails, `apply` adds the class
+   *   to those that are held; without `apply` the change resolves with nothing.
+   * - The response is lost: the favourites are loaded again, and `isDone` tells whether the class is
+   *   among them. For a change that makes something new, it has to tell the new from the old.
+   * - The server refuses it: the change fails.
    */
   change(
     request: RequestPair<unknown>,
@@ -188,23 +191,32 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
   }
 
   function change(
-    [accepted, request]: RequestPair<unknown>,
+    [response, request]: RequestPair<unknown>,
     isDone: (value: T) => boolean,
     apply?: (held: T) => T,
   ): ReadPair<T | undefined> {
     followSession();
     const sender = owner;
-    const reload = () =>
+    let cancel = () => request.abort();
+
+    const readOrApply = () =>
       readAfterChange()[0].catch(() => {
         if (!apply || !held || owner !== sender) return undefined;
         hold(apply(held.value), 0, state);
         return held.value;
       });
-    let cancel = () => request.abort();
-    const failUnlessDone = async (error: unknown) => {
+    const afterAcceptance = async () => {
+      followSession();
+      if (owner !== sender) return undefined;
+      const [answer, reader] = makeReader(readOrApply());
+      cancel = reader.cancel;
+      return answer;
+    };
+    const afterFailure = async (error: unknown) => {
       followSession();
       // After an earlier try that was done unseen, the server refuses this one.
-      const mayBeDone = isTemporaryFailure(error) || held?.freshUntil === 0;
+      const hasUnseenChange = held?.freshUntil === 0;
+      const mayBeDone = isTemporaryFailure(error) || hasUnseenChange;
       if (!mayBeDone || owner !== sender) throw error;
       const [answer, reader] = readAfterChange();
       cancel = reader.cancel;
@@ -212,14 +224,7 @@ export function createStoreSlot<T>(options: StoreSlotOptions<T>): StoreSlot<T> {
       if (!isDone(value)) throw error;
       return value;
     };
-    const readChanged = async () => {
-      followSession();
-      if (owner !== sender) return undefined;
-      const [answer, reader] = makeReader(reload());
-      cancel = reader.cancel;
-      return answer;
-    };
-    return [accepted.then(readChanged, failUnlessDone), { cancel: () => cancel() }];
+    return [response.then(afterAcceptance, afterFailure), { cancel: () => cancel() }];
   }
 
   function addListener(listener: (value: T) => void): Subscription {

@@ -14,22 +14,37 @@ const look = (find: Find): Promise<unknown> =>
     if (!isServerError(error) || isTemporaryFailure(error)) throw error;
   });
 
-async function run(key: string, send: Find, find: Find): Promise<unknown> {
-  const earlier = unseen.get(key);
-  const made = earlier && (await look(earlier));
-  if (made !== undefined) return made;
+async function sendOrFind(key: string, send: Find, find: Find): Promise<unknown> {
   unseen.set(key, find);
-  return promiseOf(send()).catch(async (error) => {
-    if (!isTemporaryFailure(error)) unseen.delete(key);
-    const found = unseen.has(key) ? await look(find).catch(() => undefined) : undefined;
-    if (found === undefined) throw error;
-    return found;
-  });
+  try {
+    return await promiseOf(send());
+  } catch (error) {
+    const isRefused = !isTemporaryFailure(error);
+    if (isRefused) unseen.delete(key);
+    const made = isRefused ? undefined : await look(find).catch(() => undefined);
+    if (made === undefined) throw error;
+    return made;
+  }
+}
+
+async function run(key: string, send: Find, find: Find): Promise<unknown> {
+  const findEarlier = unseen.get(key);
+  const earlier = findEarlier && (await look(findEarlier));
+  return earlier === undefined ? sendOrFind(key, send, find) : earlier;
 }
 
 /**
  * Sends a request that must not be done twice. When its response is lost, `find` looks for what it
  * has made, at once and again before the next try, and what it finds counts as the response.
+ *
+ * Say the network breaks while a comment is sent. If `find` sees the comment in the article, the
+ * member hears of no failure. If the network is still down, the press fails, and the next one sends
+ * the comment only if it is not there.
+ *
+ * So `find` must give what this request has made, and nothing else:
+ * - Was it there before? Then leave out what was known before the press, or compare a date.
+ * - Is it of another club or another press? Then compare all that was sent, and name the club.
+ * - Is it still on its way? That is why nothing found means a failure, and another look later.
  *
  * Tries with the same `name` are for the same thing: one that comes while another runs joins it.
  * `cancel`, for a member who leaves early, lets the request go on, and the next try looks first.

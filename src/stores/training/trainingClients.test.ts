@@ -210,6 +210,19 @@ test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => Requ
   expect(await search(from)[0]).toHaveLength(before.length + 2);
 });
 
+test('an empty workout that was made unseen at one club is not taken for that of another', async () => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ club: network });
+  const create = (clubId: string) => createWorkout({ ...inClub, clubId, name: 'Evening' })[0];
+  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
+  await expect(create(clubId)).rejects.toThrow();
+  network.decide = ({ method }) => (method === 'POST' ? 'lost' : 'answered');
+  await expect(create(clubIdOf.halleVapeur)).rejects.toThrow();
+  network.decide = () => 'answered';
+  const { id } = await create(clubIdOf.halleVapeur);
+  expect(await getWorkout(id)[0]).toMatchObject({ clubId: clubIdOf.halleVapeur });
+});
+
 test('a session that began unseen is taken up with a new start, unless it was used since', async () => {
   const network = unsteadyNetwork(createClub());
   await signIn({ member: 'sam@club.test', club: network });

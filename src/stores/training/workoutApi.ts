@@ -177,14 +177,17 @@ export const getOwnWorkouts = (): RequestPair<Workout[]> =>
 
 const isEmpty = ({ blocks }: Workout) => blocks.length === 1 && blocks[0]?.exercises.length === 0;
 
-/** Makes an empty workout of the member's own. */
+/** Makes an empty workout of the member's own. An equal one from before is as good as a new one. */
 export const createWorkout = (body: EmptyWorkout): ReadPair<{ id: string }> =>
   sendOnce<{ id: string }>(
-    `workout ${body.name}`,
+    `workout ${body.clubId} ${body.name}`,
     () => countChange(queryRecord<{ id: string }>('workout', { method: 'POST', body }, withId)),
     () =>
       mapAnswer(getOwnWorkouts(), (workouts) =>
-        workouts.find((workout) => workout.name === body.name && isEmpty(workout)),
+        workouts.find(
+          (workout) =>
+            workout.name === body.name && workout.clubId === body.clubId && isEmpty(workout),
+        ),
       ),
   );
 
