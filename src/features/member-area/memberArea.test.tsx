@@ -172,6 +172,21 @@ test('a cart is not paid while an offer is on its way into it, nor on terms acce
   await waitFor(() => screen.getByRole('checkbox', { name: /I have read/, checked: false }));
 });
 
+test('a list that is left during a slow adding and opened again does not add a second time', async () => {
+  const club = createClub();
+  const adding = holdBack(club);
+  await enter(shop, { club: withResponses(club, { 'POST apiMemberArea/cart?': adding.respond }) });
+  await press(/^Body scan/, 'checkbox');
+  await press('Add to cart');
+  act(() => navigationRef.goBack());
+  await press(/^Body scan/);
+  await press(/^Body scan/, 'checkbox');
+  expect(isDisabled('Add to cart')).toBe(true);
+  await adding.release();
+  await find('button', 'My Cart 1');
+  await find('button', 'Add to cart');
+});
+
 test('after a payment that seemed to fail, dues are only offered again once the club lists them', async () => {
   const responses: Parameters<typeof withResponses>[1] = {};
   await enter(

@@ -64,6 +64,7 @@ const noCart = {
   error: undefined,
 };
 
+/** What the terms of sale are accepted for. */
 const contentOf = (cart: CartData | null): string =>
   JSON.stringify([cart?.totalTI, cart?.articles.map(({ id }) => id)]);
 
@@ -74,9 +75,12 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   let restored: Promise<void> | undefined;
   let latestReading: Promise<void> | undefined;
   let nextReading: ReturnType<typeof setTimeout> | undefined;
-  /** The latest offer that was sent without a response, and how many articles there are without it. */
+  /**
+   * The latest offer whose response was lost, and how many articles the cart has without it. They do
+   * not name their offers, so it has arrived once there is one more.
+   */
   let lostOffer: { line: string; others: number } | null = null;
-  /** Such offers that have been found in the cart since. */
+  /** Offers that have arrived like this. The next press for one of them finds it done. */
   const arrivedOffers = new Set<string>();
   /** What the member had bought before a checkout, until the club says what became of the cart. */
   let earlierPurchases: string[] | null = null;
@@ -175,7 +179,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
 
   const countArticles = () => state.get().cartData?.articles.length ?? 0;
 
-  /** Whether an offer is in although its response was lost. The articles do not name theirs. */
+  /** Whether a lost offer has arrived. It is told once: a further press adds another one. */
   function takeArrived(line: string): boolean {
     if (lostOffer && countArticles() > lostOffer.others) {
       arrivedOffers.add(lostOffer.line);
