@@ -295,6 +295,10 @@ export const retryDelayInMs = 4000;
 export const isServerFailure = (error: unknown): boolean =>
   isServerError(error) && (error.statusCode ?? 0) >= 500;
 
+/** The club has said no. Without a connection, a working server or a session it was not asked. */
+export const isRefusal = (error: unknown): boolean =>
+  isServerError(error) && !error.handleAction && !isServerFailure(error);
+
 /** No network, or a server in trouble: the same request may work a moment later. */
 export const isTemporaryFailure = (error: unknown): boolean =>
   isNetworkError(error) || isServerFailure(error);

@@ -20,8 +20,6 @@ type ClubListProps = Pick<
   showDistance?: boolean;
   /** The club's row waits while a promise that this returns is pending. */
   onClubPress: (club: ClubEntry) => unknown;
-  /** Keeps the row of the pressed club waiting. */
-  isJoining?: boolean;
   /** What the member has asked for. When it changes, the list scrolls to its top. */
   request: unknown;
 };
@@ -32,7 +30,6 @@ export function ClubList({
   header,
   showDistance = false,
   onClubPress,
-  isJoining = false,
   request,
   ...list
 }: ClubListProps) {
@@ -42,21 +39,18 @@ export function ClubList({
     scroll.current?.scrollToOffset({ offset: 0, animated: false });
   }, [request]);
 
-  const [pressedId, setPressedId] = useState<string>();
-  const [isPressed, setIsPressed] = useState(false);
+  const [waitingId, setWaitingId] = useState<string>();
   const pending = useRef<string>(undefined);
   // A second press on the same club does nothing, one on another club is a new choice.
   const press = async (club: ClubEntry) => {
     if (pending.current === club.id) return;
     pending.current = club.id;
-    setPressedId(club.id);
-    setIsPressed(true);
+    setWaitingId(club.id);
     await onClubPress(club);
     if (pending.current !== club.id) return;
     pending.current = undefined;
-    setIsPressed(false);
+    setWaitingId(undefined);
   };
-  const waitingId = isPressed || isJoining ? pressedId : undefined;
 
   return (
     <RecyclingList

@@ -162,7 +162,6 @@ function ClubSelectionList({
         header={isEmpty ? undefined : header}
         showDistance={geolocation}
         onClubPress={onClubPress}
-        isJoining={isJoining}
         request={filterSetting}
         ListFooterComponent={
           <ClubSelectionListFooter

@@ -54,7 +54,7 @@ test('a member finds a club by its name, and learns why another one cannot be jo
   await screen.findByText('1 result');
   club.faults.offline = true;
   await press('Le Préau');
-  await expectToast('You have reached the club limit');
+  await expectToast('No internet connection');
   club.faults.offline = false;
   await press('Le Préau');
   await screen.findByText(`in club ${clubIdOf.preau}`);

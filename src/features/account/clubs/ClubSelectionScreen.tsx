@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 import { getBundleConfigValue } from '@/app/config/config';
 import { isServerError } from '@/app/http/QueryManager';
-import { allOf, isCalledOff, mapAnswer, type ReadPair } from '@/app/loading/pending';
+import { allOf, mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { useLoad } from '@/app/loading/useLoad';
 import { getCurrentTranslations, useTranslation } from '@/localization/LocalizationProvider';
 import { getAthleteClubs } from '@/stores/account/athleteApi';
-import { beginClubChoice, updateMainClub } from '@/stores/account/memberSession';
-import { getAllClubs, postPureClient } from '@/stores/club/clubApi';
+import { getAllClubs } from '@/stores/club/clubApi';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { showToast } from '@/ui/shared/toast/toast';
 import {
   AccountModal,
   type AccountModalHandle,
@@ -19,6 +17,7 @@ import {
 import { ClubPicker } from './ClubPicker';
 import { type ClubEntry, toClubEntries } from './clubEntries';
 import { JoinCodePicker } from './JoinCodePicker';
+import { joinClub } from './joinClub';
 
 /** What a member without a main club sees in place of the app. */
 export function ClubSelectionScreen() {
@@ -80,18 +79,12 @@ function useClubDirectory() {
 
 const subscriptionNeeded = 412;
 
-/** Joins a club and makes it the main club, which ends the choice. */
-async function joinFirstClub(club: ClubEntry): Promise<void> {
-  const isLatestChoice = beginClubChoice();
-  try {
-    await postPureClient(club.id)[0];
-    if (isLatestChoice()) await updateMainClub(club);
-  } catch (error) {
-    const { handleAction, statusCode } = isServerError(error) ? error : {};
-    // The app shows another screen, or is about to.
-    if (handleAction || isCalledOff(error) || !isLatestChoice()) return;
-    const { clientRefused, clubLimitReached } = getCurrentTranslations().ClubSelectionScreen;
-    const needsSubscription = statusCode === subscriptionNeeded;
-    void showToast(needsSubscription ? clientRefused.activeClient : clubLimitReached);
-  }
-}
+/** Ends the choice, once the club is the main club. */
+const joinFirstClub = (club: ClubEntry) =>
+  joinClub(club, {
+    getRefusalText(error) {
+      const { clientRefused, clubLimitReached } = getCurrentTranslations().ClubSelectionScreen;
+      const needsSubscription = isServerError(error) && error.statusCode === subscriptionNeeded;
+      return needsSubscription ? clientRefused.activeClient : clubLimitReached;
+    },
+  });

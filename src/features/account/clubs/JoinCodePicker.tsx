@@ -20,7 +20,7 @@ type JoinCodePickerProps = Pick<JoinClubListProps, 'localText' | 'onClubPress'> 
   /** Offered before any search. Absent until `load` has brought them. */
   athleteClubs?: ClubEntry[];
   load?: LoadStateProps['load'];
-  /** Keeps the club's row and the code's button busy. */
+  /** Keeps the code's button busy. */
   isJoining?: boolean;
 };
 
@@ -35,6 +35,8 @@ export function JoinCodePicker({
   const [search, isSearching] = useAction(async (joinCode: string | null) => {
     if (joinCode === null) return setJoinClubs(undefined);
     dismissKeyboard(); // It would cover what is found.
+    // That a code finds nothing says nothing about the next one.
+    setJoinClubs((found) => (found?.length ? found : undefined));
     setJoinClubs(await getAllClubs({ joinCode })[0]);
   }, showFailure);
 
@@ -43,12 +45,7 @@ export function JoinCodePicker({
       <JoinCodeInput loading={isSearching || isJoining} onCodeSubmit={search} />
       <PVLSeparator />
       {joinClubs || athleteClubs ? (
-        <JoinClubList
-          {...list}
-          isJoining={isJoining}
-          athleteClubs={athleteClubs ?? []}
-          joinClubs={joinClubs}
-        />
+        <JoinClubList {...list} athleteClubs={athleteClubs ?? []} joinClubs={joinClubs} />
       ) : (
         load && <LoadState load={load} />
       )}
@@ -102,23 +99,15 @@ type JoinClubListProps = {
   joinClubs?: ClubEntry[];
   localText: Omit<ListTexts, 'headerAthlete'> & Partial<Pick<ListTexts, 'headerAthlete'>>;
   onClubPress: (club: ClubEntry) => void;
-  isJoining: boolean;
 };
 
-function JoinClubList({
-  athleteClubs,
-  joinClubs,
-  localText,
-  onClubPress,
-  isJoining,
-}: JoinClubListProps) {
+function JoinClubList({ athleteClubs, joinClubs, localText, onClubPress }: JoinClubListProps) {
   const clubs = joinClubs ?? athleteClubs;
   return (
     <ClubList
       clubs={clubs}
       header={joinClubs ? localText.headerJoinClub : localText.headerAthlete}
       onClubPress={onClubPress}
-      isJoining={isJoining}
       request={clubs}
       ListEmptyComponent={
         joinClubs ? (

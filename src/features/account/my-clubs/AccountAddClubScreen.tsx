@@ -1,21 +1,17 @@
 import { useState } from 'react';
 import { getBundleConfigValue } from '@/app/config/config';
-import { isServerError } from '@/app/http/QueryManager';
 import { allOf, mapAnswer } from '@/app/loading/pending';
-import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { beginClubChoice, updateMainClub } from '@/stores/account/memberSession';
 import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
-import { postPureClient } from '@/stores/club/clubApi';
 import { useStoreClub } from '@/stores/club/StoreClubProvider';
 import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
-import { showToast } from '@/ui/shared/toast/toast';
 import { ClubPicker } from '../clubs/ClubPicker';
 import type { ClubEntry } from '../clubs/clubEntries';
 import { JoinCodePicker } from '../clubs/JoinCodePicker';
+import { joinClub } from '../clubs/joinClub';
 import { getOfferedClubs } from './memberClubs';
 
 /** Joins one more club, which becomes the main club. */
@@ -24,28 +20,28 @@ export function AccountAddClubScreen({ navigation }: ScreenProps<'AccountAddClub
   const { reloadStoreAthlete } = useStoreAthlete();
   const { fetchClubList } = useContextPlanningFilterSetting();
 
-  const [join, isJoining] = useAction(
-    async (club: ClubEntry) => {
-      const isLatestChoice = beginClubChoice();
-      await postPureClient(club.id)[0];
-      await reloadStoreAthlete()[0];
-      await fetchClubList().query;
-      if (!isLatestChoice()) return;
-      await updateMainClub({ ...club });
-      if (navigation.isFocused()) navigation.goBack();
-    },
-    (error) => {
-      const showsOtherScreen = isServerError(error) && error.handleAction;
-      if (!showsOtherScreen) void showToast(localText.clubLimitReached);
-    },
-  );
+  const [joinsUnderWay, setJoinsUnderWay] = useState(0);
+
+  const join = async (club: ClubEntry) => {
+    setJoinsUnderWay((count) => count + 1);
+    const isOpened = await joinClub(club, {
+      getRefusalText: () => localText.clubLimitReached,
+      async onJoined() {
+        // The club is joined, whatever becomes of these loads.
+        await reloadStoreAthlete()[0].catch(() => {});
+        await fetchClubList().query;
+      },
+    });
+    setJoinsUnderWay((count) => count - 1);
+    if (isOpened && navigation.isFocused()) navigation.goBack();
+  };
 
   const Mode = getBundleConfigValue('clubSelectionJoinCodeMode', false)
     ? AddClubJoinCode
     : AddClubCommon;
   return (
     <PVLScreen>
-      <Mode onClubPress={join} isJoining={isJoining} />
+      <Mode onClubPress={join} isJoining={joinsUnderWay > 0} />
     </PVLScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
-import { refusal, withResponses } from '@test/connectTo';
+import { refusal, type Server, withResponses } from '@test/connectTo';
 import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
@@ -113,25 +113,60 @@ test('a club that the member leaves also leaves the planning’s filter', async 
   await waitFor(() => expect(lastDay()).toContain(`clubs=${harbourLane}&`));
 });
 
-test('a code adds its club; a refused join names the limit and changes nothing', async () => {
+async function openCodeInput(club: Server) {
   const edition = config.bundleConfig[getApplicationId()] ?? {};
   edition.clubSelectionJoinCodeMode = true;
   onTestFinished(() => void delete edition.clubSelectionJoinCodeMode);
-  await openSignedIn(['AccountClubSelectionScreen']);
+  await openSignedIn(['AccountClubSelectionScreen'], { club });
   await press('Add');
-  const join = async (code: string, name: string) => {
-    await userEvent.click(await screen.findByRole('textbox', { name: '1/6' }));
-    await userEvent.keyboard(code);
-    await press('Validate');
-    await press(name);
-  };
+}
 
-  await join('ARBRE5', 'Canopée');
+async function submitCode(code: string) {
+  await userEvent.click(await screen.findByRole('textbox', { name: '1/6' }));
+  await userEvent.keyboard(code);
+  await press('Validate');
+}
+
+test('a code adds its club; a refused join names the limit and changes nothing', async () => {
+  const club = createClub();
+  await openCodeInput(club);
+  await submitCode('ARBRE5');
+  await press('Canopée');
   await expectToast(/You have reached the limit/);
   act(clearToasts);
   expect(getSession().mainClubId).toBe(clubIdOf.harbourLane);
-  await join('PREAU2', 'Le Préau');
+
+  await submitCode('PREAU2');
+  club.faults.offline = true;
+  await press('Le Préau');
+  await expectToast('No internet connection');
+  club.faults.offline = false;
+  await press('Le Préau');
   await screen.findByText('6/50');
   await waitFor(() => expect(currentRoute()).toBe('AccountClubSelectionScreen'));
   expect(getSession().mainClubId).toBe(clubIdOf.preau);
+});
+
+test('of two clubs that a code finds, the one pressed last is opened', async () => {
+  const demo = createClub();
+  const joining = Promise.withResolvers<void>();
+  const club = withResponses(demo, {
+    'GET club?joinCode': () =>
+      Response.json([
+        { id: clubIdOf.preau, name: 'Le Préau' },
+        { id: clubIdOf.quaiNeuf, name: 'Quai Neuf' },
+      ]),
+    'POST client': async (request) => {
+      if ((await request.clone().text()).includes(clubIdOf.preau)) await joining.promise;
+      return demo.fetch(request);
+    },
+  });
+  await openCodeInput(club);
+  await submitCode('PREAU2');
+  await press('Le Préau');
+  await press('Quai Neuf');
+  await waitFor(() => expect(getSession().mainClubId).toBe(clubIdOf.quaiNeuf));
+  joining.resolve();
+  await screen.findByText('6/50');
+  expect(getSession().mainClubId).toBe(clubIdOf.quaiNeuf);
 });
