@@ -1,10 +1,11 @@
 import { createClub } from '@demo/club';
 import { refusal, withResponses } from '@test/connectTo';
 import { expectToast } from '@test/expectToast';
+import { inTimeZone } from '@test/inTimeZone';
 import { press } from '@test/press';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { pickPicture } from '@/platform/picturePicker';
 import { AccountScreen } from './AccountScreen';
@@ -47,6 +48,17 @@ test('each change is sent alone and for all clubs, and "none" as null', async ()
       { avatarURL: null, spreadEdition: true },
     ]),
   );
+});
+
+test('a birth date that is set in the evening overseas is the same day for the club', async () => {
+  await inTimeZone('America/Martinique');
+  onTestFinished(() => void vi.useRealTimers());
+  const now = Date.parse('2030-05-07T01:00:00.000Z');
+  vi.useFakeTimers({ toFake: ['Date'], now, shouldAdvanceTime: true });
+  const { changes } = await openProfile();
+  await press(/^Birth date/, 'Remove', 'Birth date', 'Confirm');
+  await screen.findByRole('button', { name: 'Birth date 6 May 2030' });
+  expect(changes.at(-1)).toMatchObject({ birthdate: expect.stringMatching(/^2030-05-06T/) });
 });
 
 test('a refused change is told, leaves the former value, and is offered again', async () => {

@@ -20,8 +20,7 @@ import { AccountHeader } from './AccountHeader';
 /** A choice list takes no null, so "not specified" goes by the key of its text. */
 const genderKeys = genderList.map((gender) => gender ?? ('null' as const));
 
-const isTextField = (name: string) =>
-  name === 'firstname' || name === 'lastname' || name === 'phone';
+type ProfileField = 'firstname' | 'lastname' | 'gender' | 'phone' | 'birthdate';
 
 /** The member's profile. */
 export function AccountScreen() {
@@ -39,11 +38,13 @@ export function AccountScreen() {
   };
 
   // Choice and date lines have asked the member already; a text line hands over its current text.
-  const edit = async (name: string, value: FormLineValue) => {
+  const edit = async (name: ProfileField, value: FormLineValue) => {
     if (name === 'gender') {
       if (value)
         await updateAthleteData({ gender: genderList.find((gender) => gender === value) ?? null });
-    } else if (isTextField(name)) {
+    } else if (name === 'birthdate') {
+      await updateAthleteData({ birthdate: value ? String(value) : null });
+    } else {
       const text = await displayEditText({
         label: labels[name],
         textValue: unsaved.current.get(name) ?? String(value ?? ''),
@@ -53,10 +54,14 @@ export function AccountScreen() {
       unsaved.current.set(name, text);
       await updateAthleteData({ [name]: text });
       unsaved.current.delete(name);
-    } else {
-      await updateAthleteData({ birthdate: value ? String(value) : null });
     }
   };
+
+  const lineOf = (name: ProfileField) => ({
+    label: labels[name],
+    value: account?.[name],
+    onEdit: (_: string, value: FormLineValue) => edit(name, value).catch(showFailure),
+  });
 
   const [logOut, isLoggingOut] = useAction(async () => {
     await displayConfirm({ iconName: 'account-off', title: localText.logOutTitle });
@@ -68,37 +73,17 @@ export function AccountScreen() {
       <PVLLoaderWrapper isLoading={isLoggingOut}>
         <ScrollView contentContainerStyle={styles.content}>
           <AccountHeader account={account} updateAthleteData={updateAthleteData} />
-          <PVLFormPanel
-            title={localText.accountInformation}
-            onEdit={(name, value) => edit(name, value).catch(showFailure)}
-          >
-            <PVLFormLine
-              type="action"
-              name="firstname"
-              label={labels.firstname}
-              value={account?.firstname}
-            />
-            <PVLFormLine
-              type="action"
-              name="lastname"
-              label={labels.lastname}
-              value={account?.lastname}
-            />
+          <PVLFormPanel title={localText.accountInformation}>
+            <PVLFormLine type="action" {...lineOf('firstname')} />
+            <PVLFormLine type="action" {...lineOf('lastname')} />
             <PVLFormLine
               type="choice"
-              name="gender"
-              label={labels.gender}
+              {...lineOf('gender')}
               value={account && (account.gender ?? 'null')}
               options={genderKeys.map((value) => ({ value, label: localText.gender[value] }))}
             />
-            <PVLFormLine type="action" name="phone" label={labels.phone} value={account?.phone} />
-            <PVLFormLine
-              type="date"
-              name="birthdate"
-              label={labels.birthdate}
-              value={account?.birthdate}
-              enableNull
-            />
+            <PVLFormLine type="action" {...lineOf('phone')} />
+            <PVLFormLine type="date" {...lineOf('birthdate')} enableNull />
           </PVLFormPanel>
           <View style={styles.footer}>
             <PVLButton

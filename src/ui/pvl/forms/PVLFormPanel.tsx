@@ -105,8 +105,11 @@ function askFor(
       return modal.displayChoice({ title, options, value });
     case 'select':
       return modal.displaySelect({ title, options, value });
-    case 'date':
-      return modal.displaySelectDate({ title, value: value ? String(value) : null, enableNull });
+    case 'date': {
+      // Towards midnight the chosen day would be another one in the club's time zone.
+      const noon = DateUtils.date(value || undefined).hour(12);
+      return modal.displaySelectDate({ title, value: noon.toISOString(), enableNull });
+    }
   }
 }
 
