@@ -2,6 +2,7 @@ import { isTemporaryFailure } from '@/app/http/QueryManager';
 import { emailValidation, tidyEmail } from '@/app/validation';
 import { postAthlete } from '@/stores/account/athleteApi';
 import { logInUser } from '@/stores/account/memberSession';
+import { signInAfter } from '../form/signInAfter';
 
 export type AccountForm = {
   email: string | null;
@@ -40,21 +41,18 @@ export function createAccountDraft() {
     async submit(): Promise<void> {
       const { email, firstname, lastname, phone, gender, birthdate, password } = form;
       // As the login writes it: by this address the phone knows its member, and the last club, again.
-      const signIn = () => logInUser(tidyEmail(email ?? ''), password ?? '');
+      const credentials = [tidyEmail(email ?? ''), password ?? ''] as const;
       try {
         const user = { email, firstname, lastname, phone, gender, birthdate, password };
         await postAthlete(user)[0];
       } catch (refusal) {
         const isBegun = begunEmail === email;
         if (isTemporaryFailure(refusal)) begunEmail = email;
-        else if (isBegun) {
-          // The connection broke after the server had created it: only the sign-in is missing.
-          return signIn().catch(() => Promise.reject(refusal));
-        }
+        else if (isBegun) return signInAfter(refusal, ...credentials);
         throw refusal;
       }
       begunEmail = email;
-      await signIn();
+      await logInUser(...credentials);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { HttpStatusCode, isServerError, type RequestPair } from '@/app/http/QueryManager';
+import { HttpStatusCode, isServerError } from '@/app/http/QueryManager';
+import { useAction } from '@/app/loading/useAction';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { tidyEmail } from '@/app/validation';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -10,14 +11,9 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { showToast } from '@/ui/shared/toast/toast';
 import { getFailureText } from '../form/FailureNotice';
 import { getCodeRefusal } from '../form/mailedCode';
+import { signInAfter } from '../form/signInAfter';
 import type { Recovery, RecoveryDraft } from './recoveryDraft';
 import { PasswordRecoveryCode, PasswordRecoverySend } from './recoverySteps';
-
-const trySignIn = (email: string, password: string): Promise<boolean> =>
-  logInUser(email, password).then(
-    () => true,
-    () => false,
-  );
 
 type PasswordRecoveryScreenProps = ScreenProps<'PasswordRecoveryScreen'> & { draft: RecoveryDraft };
 
@@ -34,7 +30,6 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
   const [emailError, setEmailError] = useState<string>();
   const [codeError, setCodeError] = useState<string>();
   const [failure, setFailure] = useState<string>();
-  const [querying, setQuerying] = useState(false);
 
   const change = (part: Partial<Recovery>) => {
     const next = { ...recovery, ...part };
@@ -42,26 +37,22 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     if (isCodeMailed) draft.keep(next);
   };
 
-  const ask = async (pair: RequestPair<unknown>) => {
-    setQuerying(true);
-    setFailure(undefined);
-    try {
-      await pair[0];
-    } catch (error) {
-      setQuerying(false);
-      throw error;
-    }
-  };
-
   const getEmailRefusal = (error: unknown) =>
     isServerError(error) && error.statusCode === HttpStatusCode.unprocessableEntity
       ? localText.invalidEmail
       : undefined;
 
+  // The mail is asked for from two places, each of which says by itself how it went.
+  const [awaitMail, isMailing] = useAction(
+    (mail: Promise<unknown>) => mail,
+    () => {},
+  );
   const sendMail = async () => {
-    await ask(passwordRecoveryCreate(recovery.email));
+    const [mail] = passwordRecoveryCreate(recovery.email);
+    awaitMail(mail);
+    setFailure(undefined);
+    await mail;
     draft.noteMail();
-    setQuerying(false);
   };
 
   const handleEmailConfirm = async () => {
@@ -78,32 +69,34 @@ export function PasswordRecoveryScreen({ navigation, route, draft }: PasswordRec
     }
   };
 
-  const handleCodeConfirm = async () => {
-    const { email, emailCode, password } = recovery;
-    if (password === null) return;
-    dismissKeyboard();
-    try {
-      await ask(passwordRecoveryUse(emailCode, email, password));
-    } catch (error) {
-      const refusal = getCodeRefusal(error, localText);
-      if (refusal === localText.codeGone) {
-        // Perhaps an earlier try has set this very password, and only its response got lost.
-        setQuerying(true);
-        if (await trySignIn(email, password)) return;
-        setQuerying(false);
+  const [handleCodeConfirm, isConfirming] = useAction(
+    async () => {
+      const { email, emailCode, password } = recovery;
+      if (password === null) return;
+      dismissKeyboard();
+      setFailure(undefined);
+      try {
+        await passwordRecoveryUse(emailCode, email, password)[0];
+      } catch (refusal) {
+        if (getCodeRefusal(refusal, localText) !== localText.codeGone) throw refusal;
+        // Perhaps an earlier try has set this very password.
+        return signInAfter(refusal, email, password);
       }
+      setCodeError('');
+      draft.keep(undefined);
+      // The password is set: whoever cannot be signed in with it now does so by hand.
+      await logInUser(email, password).catch((error) => {
+        void showToast(getFailureText(error));
+        if (navigation.isFocused()) navigation.goBack();
+      });
+    },
+    (error) => {
+      const refusal = getCodeRefusal(error, localText);
       setCodeError(refusal);
       if (!refusal) setFailure(getFailureText(error));
-      return;
-    }
-    setCodeError('');
-    draft.keep(undefined);
-    // The password is set: whoever cannot be signed in with it now does so by hand.
-    await logInUser(email, password).catch((error) => {
-      void showToast(getFailureText(error));
-      if (navigation.isFocused()) navigation.goBack();
-    });
-  };
+    },
+  );
+  const querying = isMailing || isConfirming;
 
   return (
     <PVLScreen>

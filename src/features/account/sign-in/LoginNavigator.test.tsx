@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
+import { type Fate, unsteadyNetwork } from '@test/unsteadyNetwork';
 import { act, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
@@ -193,15 +194,39 @@ test('an address that was typed for a recovery need not be typed again', async (
   expect((await field('Email address')).value).toBe('tom@club.test');
 });
 
-test('a new password whose answer got lost signs in at the next try', async () => {
+test('an account whose answer got lost is no duplicate when the sign-in gets lost, too', async () => {
+  const network = unsteadyNetwork(createClub());
+  network.decide = ({ url }) => (url.endsWith('/athlete') ? 'unanswered' : 'answered');
+  openApp(network);
+  await fillInAccount('ana@club.test');
+  await press('Confirm');
+  await expectToast('No internet connection');
+  network.decide = ({ url }) => (url.endsWith('/session') ? 'lost' : 'answered');
+  await press('Confirm');
+  await expectToast('No internet connection');
+  expect(screen.queryByText(/You may already have an account/)).toBeNull();
+});
+
+test('a new password whose answer got lost signs in as soon as there is a network', async () => {
   const club = createClub();
-  openApp(loseAnswer(club, 'PATCH', '/passwordRecovery'));
+  const network = unsteadyNetwork(club);
+  network.decide = ({ method }) => (method === 'PATCH' ? 'unanswered' : 'answered');
+  openApp(network);
   await press('Forgot password?');
   await press('Receive a reset code');
   await userEvent.type(await password('New password'), 'new secret');
   await typeCode(club.mails[0]?.code);
   await press('Validate');
   await screen.findByText('No internet connection');
+
+  const signIn = Promise.withResolvers<Fate>();
+  network.decide = ({ url }) => (url.endsWith('/session') ? signIn.promise : 'answered');
+  await press('Validate');
+  await waitFor(() => expect(screen.queryByText('No internet connection')).toBeNull());
+  signIn.resolve('lost');
+  await screen.findByText('No internet connection');
+  expect(screen.queryByText('The code is no longer valid')).toBeNull();
+  network.decide = () => 'answered';
   await press('Validate');
   await screen.findByText('signed in');
 });
