@@ -41,10 +41,15 @@ test.each([
   },
 );
 
-test('an update is installed after a confirmation, and a failed check finds none', async () => {
-  vi.mocked(isUpdateAvailable).mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(true);
+test('an update is installed after a confirmation, and a failed check does not say that there is none', async () => {
+  vi.mocked(isUpdateAvailable)
+    .mockRejectedValueOnce(new Error('Offline'))
+    .mockResolvedValueOnce(false)
+    .mockResolvedValue(true);
   await renderSignedIn(<MenuAbout />);
   const search = () => userEvent.click(screen.getByText('Search for a fix'));
+  await search();
+  await expectToast('An error has occurred');
   await search();
   await expectToast('There is no update available');
 

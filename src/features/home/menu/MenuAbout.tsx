@@ -75,8 +75,7 @@ export function MenuAbout() {
     showFailure,
   );
   const [handleUpdateButton, isUpdating] = useAction(async () => {
-    const isAvailable = await isUpdateAvailable().catch(() => false);
-    if (!isAvailable) return void showToast(localText.updateNoUpdate);
+    if (!(await isUpdateAvailable())) return void showToast(localText.updateNoUpdate);
     await displayConfirm({ title: localText.updateDialogTitle, text: localText.updateDialogTitle });
     await installUpdate();
   }, showFailure);
