@@ -1,5 +1,6 @@
 import { clubIdOf } from '@demo/data/clubs';
 import { idOf } from '@demo/kit/ids';
+import { expectNoReason } from '@test/expectNoReason';
 import { expectRetry } from '@test/expectRetry';
 import { test } from 'vitest';
 
@@ -14,3 +15,12 @@ test.each<Parameters<typeof expectRetry>>([
   ['GET bodyReport/bodyReportDateTimeSearch', ['InbodyScreen'], /My Score/],
   ['GET bodyReport/bodyReport?', ['InbodyScreen'], /My Score/],
 ])('a refused %s can be tried again', expectRetry);
+
+test.each<Parameters<typeof expectNoReason>>([
+  [/No report available/, 'GET bodyReport/bodyReportDateTimeSearch', ['InbodyScreen']],
+  [
+    /not available for your current club/,
+    'POST customFormAnswer',
+    ['CustomFormAnswerScreen', { customFormId }],
+  ],
+])('a server in trouble is not told as "%s"', expectNoReason);

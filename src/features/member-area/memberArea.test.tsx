@@ -40,6 +40,13 @@ test('where the member area is off, a wrong secret is refused and nothing is sen
   expect(count(sent, 'apiMemberArea/contact')).toBe(0);
 });
 
+test('nobody is denied access while the club has not said what it offers', async () => {
+  const club = withResponses(createClub(), { 'GET club/customView': () => refusal(503) });
+  await enter(undefined, { club });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MemberAreaGate'));
+  expect(screen.queryByText('Access denied')).toBeNull();
+});
+
 test('failed requests neither shut a member out nor say that they have no subscription', async () => {
   const club = createClub();
   const failsOnce = (statusCode: number) =>
@@ -64,7 +71,8 @@ test('a member whose network was down gets into the member area without doing an
   const network = unsteadyNetwork(createClub());
   network.decide = ({ url }) => (url.includes('apiMemberArea/contact') ? 'lost' : 'answered');
   await enter(undefined, { club: network });
-  await see('Welcome to your member area!');
+  await see('No internet connection');
+  expect(screen.queryByText('Welcome to your member area!')).toBeNull();
   network.decide = () => 'answered';
   await see('Classic');
 });

@@ -40,7 +40,6 @@ test.each([
   ['a response without the field', () => Response.json({})],
   ['a value other than true', () => Response.json({ hasAccess: 'true' })],
   ['a refusal', () => refusal(403)],
-  ['a network failure', () => Promise.reject(new TypeError('Failed to fetch'))],
 ])('%s keeps the gate shut', async (_, respond) => {
   await openSignedIn(['NutritionGate'], {
     club: withResponses(createClub(), { 'GET accessGranted': respond }),
@@ -48,6 +47,19 @@ test.each([
   await screen.findByText(/You do not have a subscription/);
   await press('Back');
   await waitFor(() => expect(currentRoute()).toBe('HomeScreen'));
+});
+
+test.each([
+  ['No internet connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['This could not be loaded', () => refusal(503)],
+])('a gate that reads "%s" opens by itself', async (text, respond) => {
+  const responses: Parameters<typeof withResponses>[1] = { 'GET accessGranted': respond };
+  await openSignedIn(['NutritionGate'], { club: withResponses(createClub(), responses) });
+  await screen.findByText(text);
+  await screen.findByRole('button', { name: 'Back' });
+  expect(screen.queryByText(/You do not have a subscription/)).toBeNull();
+  delete responses['GET accessGranted'];
+  await screen.findByText('Stabilization phase');
 });
 
 test('a refused diet can be confirmed again, and an accepted one counts though its reload fails', async () => {

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import type { RequestPair } from '@/app/http/QueryManager';
+import { isRefusal, type RequestPair } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { accessGrantedNutritionGet } from '@/stores/nutrition/nutritionDietApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { NutritionNavigator } from './NutritionNavigator';
 
-/** A failed request counts as a refusal. */
 function loadAccess(clubId: string): RequestPair<boolean> {
   const [answer, request] = accessGrantedNutritionGet(clubId);
   return [
     answer.then(
       ({ hasAccess }) => hasAccess === true,
-      () => false,
+      (error) => (isRefusal(error) ? false : Promise.reject(error)),
     ),
     request,
   ];
@@ -28,14 +28,22 @@ function loadAccess(clubId: string): RequestPair<boolean> {
 export function NutritionGate({ navigation }: ScreenProps<'NutritionGate'>) {
   const { localText } = useTranslation('NutritionGate');
   const { mainClubId } = useContextSession();
-  const { value: hasAccess } = useLoad(
-    () => (mainClubId ? loadAccess(mainClubId) : null),
-    [mainClubId],
-    { keepsValue: true },
-  );
+  const load = useLoad(() => (mainClubId ? loadAccess(mainClubId) : null), [mainClubId], {
+    keepsValue: true,
+    retriesOffline: true,
+  });
+  const hasAccess = load.value;
 
-  if (hasAccess === undefined) return <ScreenLoading />;
   if (hasAccess) return <NutritionNavigator />;
+  if (hasAccess === undefined) {
+    return load.error === undefined ? (
+      <ScreenLoading />
+    ) : (
+      <PVLScreen>
+        <LoadState load={load} wayOut={{ onPress: navigation.goBack }} />
+      </PVLScreen>
+    );
+  }
   return (
     <PVLScreen style={styles.screen}>
       <View style={styles.message}>

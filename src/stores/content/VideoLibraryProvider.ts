@@ -36,18 +36,19 @@ function useVideoLibraries() {
   const [edition] = useState(readEdition);
   const [pictureMap] = useState(getVideoPictureMap);
   const table = edition.customVideoLibraryList ?? builtInLibraries;
-  const { value: rows = [], isLoading } = useLoad(
+  const load = useLoad(
     () => (mainClubId ? keepAccessible(mainClubId, table) : null),
     [mainClubId],
     // The fixed home has a tile for them.
     { retriesOffline: true, isLater: customHomeTemplate.components.length > 0 },
   );
+  const rows = load.value ?? [];
   const videoLibrary: VideoLibrary[] = rows.map((row) => ({
     ...row,
     title: getLibraryTitle(row, { edition, texts, clubLabel }),
     picture: pictureMap[row.pictureName],
   }));
-  return { videoLibrary, isLoading, pictureMap, foldersToSkip: getFoldersToSkip(rows) };
+  return { videoLibrary, load, pictureMap, foldersToSkip: getFoldersToSkip(rows) };
 }
 
 /** The video libraries that the member may open in the main club. */

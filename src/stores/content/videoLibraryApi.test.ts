@@ -1,6 +1,6 @@
 import { connectTo, refusal } from '@test/connectTo';
 import { expect, test } from 'vitest';
-import { isNetworkError } from '@/app/http/QueryManager';
+import { isTemporaryFailure } from '@/app/http/QueryManager';
 import { builtInLibraries, keepAccessible } from './videoLibraryApi';
 
 const offline = () => Promise.reject(new TypeError('Failed to fetch'));
@@ -21,6 +21,9 @@ test('a library whose check fails is left out, and the others keep their order',
   expect(await check([], refused)).toEqual([]);
 });
 
-test('no network is not taken for a club without videos', async () => {
-  await expect(check([], offline)).rejects.toSatisfy(isNetworkError);
-});
+test.each([offline, async () => refusal(500)])(
+  'a failure that passes is not taken for a club without videos: %s',
+  async (respond) => {
+    await expect(check([], respond)).rejects.toSatisfy(isTemporaryFailure);
+  },
+);

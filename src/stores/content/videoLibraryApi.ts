@@ -1,7 +1,7 @@
 import type { Edition } from '@/app/config/editions';
 import { apiPath } from '@/app/http/apiPath';
 import { asList, queryList, queryRecord } from '@/app/http/checkedQueries';
-import { initQueryManager, isNetworkError, type RequestPair } from '@/app/http/QueryManager';
+import { initQueryManager, isTemporaryFailure, type RequestPair } from '@/app/http/QueryManager';
 import { allOf, mapAnswer, type ReadPair } from '@/app/loading/pending';
 
 const { query, queryJSON } = initQueryManager();
@@ -77,8 +77,8 @@ export const exerciseProviderGet = (
 type Check = { granted: VideoLibraryRow[]; error?: unknown };
 
 /**
- * The libraries whose access check succeeds. Rejects when none does and the network is to blame:
- * a start without one must not hide the videos for good.
+ * The libraries whose access check succeeds. Rejects when none does and one has not been answered:
+ * a failure that passes must not hide the videos for good.
  */
 export function keepAccessible(
   clubId: string,
@@ -96,8 +96,8 @@ export function keepAccessible(
   });
   return mapAnswer(allOf<Check[]>(...requests), (checks) => {
     const granted = checks.flatMap((check) => check.granted);
-    const offline = checks.find(({ error }) => isNetworkError(error));
-    if (granted.length === 0 && offline) throw offline.error;
+    const unanswered = checks.find(({ error }) => isTemporaryFailure(error));
+    if (granted.length === 0 && unanswered) throw unanswered.error;
     return granted;
   });
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { isServerError } from '@/app/http/QueryManager';
+import { isRefusal, isServerError } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { OpenRoutes, ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
@@ -56,6 +56,13 @@ export function InbodyScreen({ route, navigation }: ScreenProps<'InbodyScreen'>)
     return (
       <PVLScreen themeShade="s2">
         <PVLLoaderWrapper isLoading />
+      </PVLScreen>
+    );
+  }
+  if (!reportId && hasFailed && !isRefusal(load.error)) {
+    return (
+      <PVLScreen themeShade="s2">
+        <LoadState load={load} />
       </PVLScreen>
     );
   }
@@ -121,11 +128,13 @@ function useBodyReport(routeParams: OpenRoutes['InbodyScreen']) {
   const search = useLoad(
     () => (mainClubId && !givenId ? getInBodyDateTimesSearch(mainClubId) : null),
     [mainClubId, givenId],
+    { retriesOffline: true },
   );
   const reportId = givenId ?? search.value?.[0];
   const report = useLoad(
     () => (mainClubId && reportId ? getInbodyReport(reportId, mainClubId) : null),
     [mainClubId, reportId],
+    { retriesOffline: true },
   );
 
   const isLinked = !(

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { asList } from '@/app/http/checkedQueries';
+import { isRefusal } from '@/app/http/QueryManager';
 import { useAction } from '@/app/loading/useAction';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
@@ -34,7 +35,10 @@ import { isOpen, type Question, questionSections, withAnswer } from './sheetRule
 
 type Props = ScreenProps<'CustomFormAnswerScreen'>;
 
-const showError = (text: string) => showToast(text, { duration: 8000 });
+/** The screen itself says what becomes of any other failure. */
+const tellRefusal = (text: string) => (error: unknown) => {
+  if (isRefusal(error)) void showToast(text, { duration: 8000 });
+};
 
 /** The route's sheet. A route that names a form gets a new sheet of it first. */
 function useSheet({ route: { params }, navigation }: Props) {
@@ -44,7 +48,7 @@ function useSheet({ route: { params }, navigation }: Props) {
   const creation = useLoad(
     () => (formId && mainClubId ? startSheet(mainClubId, formId) : null),
     [formId],
-    { onError: () => showError(errorOnCreating) },
+    { retriesOffline: true, onError: tellRefusal(errorOnCreating) },
   );
   const created = creation.value;
   useEffect(() => {
@@ -53,7 +57,8 @@ function useSheet({ route: { params }, navigation }: Props) {
 
   const id = 'customFormAnswerId' in params ? params.customFormAnswerId : undefined;
   const load = useLoad(() => (id ? loadSheet(id) : null), [id], {
-    onError: () => showError(errorLoading),
+    retriesOffline: true,
+    onError: tellRefusal(errorLoading),
   });
   return { id, loaded: load.value, load: id ? load : creation };
 }

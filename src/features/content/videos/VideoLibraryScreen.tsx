@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRefusal } from '@/app/http/QueryManager';
 import { useLoad } from '@/app/loading/useLoad';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useContextSession } from '@/app/session';
@@ -28,9 +29,9 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
   const load = useLoad(
     () => (mainClubId ? getVideoLibrary(mainClubId, library.name) : null),
     [mainClubId, library.name, library.uri, isFiltered],
+    { retriesOffline: true },
   );
-  const { value = [], error, isLoading } = load;
-  const sections = toVideoSections(value, params);
+  const sections = toVideoSections(load.value ?? [], params);
 
   const { setVideoFilterSettingValue } = useContextVideoFilterSetting();
   const choose = useEffectEvent((name: string) =>
@@ -40,11 +41,18 @@ export function VideoLibraryScreen({ route: { params } }: ScreenProps<'VideoLibr
     if (isFiltered && category) choose(category);
   }, [isFiltered, category]);
 
-  if (isLoading || sections.length === 0) {
+  if (!load.value && !isRefusal(load.error)) {
     return (
       <PVLScreen themeShade="s1">
-        {isLoading ? <LoadState load={load} /> : <NoVideos text={localText.noVideo} />}
-        {error && !isLoading ? <LoadState load={load} as="card" hidesIcon /> : null}
+        <LoadState load={load} />
+      </PVLScreen>
+    );
+  }
+  if (sections.length === 0) {
+    return (
+      <PVLScreen themeShade="s1">
+        <NoVideos text={localText.noVideo} />
+        {load.error ? <LoadState load={load} as="card" hidesIcon /> : null}
       </PVLScreen>
     );
   }

@@ -5,6 +5,7 @@ import type { RouteCall, ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { useContextVideoLibraries, type VideoLibrary } from '@/stores/content/VideoLibraryProvider';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { NoVideos, VideoLine } from './VideoList';
@@ -22,7 +23,7 @@ export function VideoLibrarySelectionScreen({
   navigation,
 }: ScreenProps<'VideoLibrarySelectionScreen'>) {
   const { localText } = useTranslation('VideoLibrarySelectionScreen');
-  const { videoLibrary, foldersToSkip } = useContextVideoLibraries();
+  const { videoLibrary, load, foldersToSkip } = useContextVideoLibraries();
   const clubTitle = useContextCustomView().customViewMap.homeScreen0VideoLibrarySelectionLabel;
   const only = videoLibrary.length === 1 ? videoLibrary[0] : undefined;
 
@@ -31,6 +32,13 @@ export function VideoLibrarySelectionScreen({
   }, [navigation, only, foldersToSkip]);
 
   if (only) return <PVLScreen themeShade="s1" />;
+  if (!load.value) {
+    return (
+      <PVLScreen themeShade="s1">
+        <LoadState load={load} />
+      </PVLScreen>
+    );
+  }
   return (
     <PVLScreen themeShade="s1">
       <PVLLabel tag="h4" headingLevel={1} style={styles.title}>

@@ -63,8 +63,8 @@ function WidgetLineCustom({ availableLineWidget, index }: WidgetLineCustomProps)
 /** The home of a club that has no layout of its own. */
 function HomeTemplateScreen() {
   const { customViewMap } = useContextCustomView();
-  const { videoLibrary, isLoading } = useContextVideoLibraries();
-  useSplashHold(isLoading);
+  const { videoLibrary, load } = useContextVideoLibraries();
+  useSplashHold(load.isLoading);
   const optionalTiles = getAvailableLineWidget(customViewMap, videoLibrary);
   return (
     <HomeFrame checksDueOnFocus>

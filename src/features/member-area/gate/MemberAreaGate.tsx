@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { RequestPair } from '@/app/http/QueryManager';
+import { isRefusal, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer } from '@/app/loading/pending';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import type { Routes, ScreenProps } from '@/app/navigation/routes';
@@ -12,6 +12,7 @@ import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { contactResamaniaGet } from '@/stores/member-area/memberAreaApi';
 import { useStackOptions } from '@/ui/navigation/useStackOptions';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { untitled } from '../common/area';
@@ -20,29 +21,33 @@ import { MemberAreaNavigator } from './MemberAreaNavigator';
 import { mayEnter } from './mayEnter';
 
 /** The one way into the member area. As a tab it sends nothing before it is first opened. */
-export function MemberAreaGate({ route }: ScreenProps<'MemberAreaGate'>) {
+export function MemberAreaGate({ route, navigation }: ScreenProps<'MemberAreaGate'>) {
   const { mainClubId } = useContextSession();
-  const { memberAreaEnabled } = useContextCustomView().customViewMap;
+  const { customViewMap, isPending } = useContextCustomView();
   const isFocused = useIsFocused();
   const isAllowed = mayEnter({
-    isEnabled: memberAreaEnabled,
+    isEnabled: customViewMap.memberAreaEnabled,
     clubId: mainClubId,
     secret: route.params?.secret,
   });
-  const { contact, reloadContact } = useContact(isAllowed ? mainClubId : null);
+  const { contact, load, reloadContact } = useContact(isAllowed ? mainClubId : null);
 
-  if (!isAllowed) return <ForbiddenNavigator />;
-  if (contact === 'pending') return isFocused ? <ScreenLoading /> : null;
+  if (!isAllowed) return isPending ? <ScreenLoading /> : <ForbiddenNavigator />;
   if (contact === 'present') return <MemberAreaNavigator />;
-  return <MemberAreaNoAccountNavigator reloadContact={reloadContact} />;
+  if (contact === 'absent') return <MemberAreaNoAccountNavigator reloadContact={reloadContact} />;
+  if (load.error === undefined) return isFocused ? <ScreenLoading /> : null;
+  return (
+    <PVLScreen themeShade="s1">
+      <LoadState load={load} wayOut={{ onPress: navigation.goBack }} />
+    </PVLScreen>
+  );
 }
 
 type Answer = { clubId: string | null; contact: 'present' | 'absent' };
 
 /**
- * Whether the club's management service knows the member. Any failure counts as absent, so it is
- * asked again at each focus, and after a network failure, until the contact is found. Without a
- * club nothing is sent.
+ * Whether the club's management service knows the member. Any refusal counts as absent, so it is
+ * asked again at each focus until the contact is found. Without a club nothing is sent.
  */
 function useContact(clubId: string | null) {
   const [answer, setAnswer] = useState<Answer>();
@@ -54,11 +59,13 @@ function useContact(clubId: string | null) {
       if (getSession().mainClubId === clubId) setAnswer({ clubId, contact: 'present' });
     });
 
-  useFocusLoad(() => (clubId && contact !== 'present' ? ask() : null), [clubId], {
+  const load = useFocusLoad(() => (clubId && contact !== 'present' ? ask() : null), [clubId], {
     retriesOffline: true,
     // It may have been found meanwhile.
-    onError: () =>
-      setAnswer((last) => (last?.clubId === clubId ? last : { clubId, contact: 'absent' })),
+    onError(error) {
+      if (!isRefusal(error)) return;
+      setAnswer((last) => (last?.clubId === clubId ? last : { clubId, contact: 'absent' }));
+    },
   });
 
   /** Resolves with whether there is a contact now, and never rejects. */
@@ -71,7 +78,7 @@ function useContact(clubId: string | null) {
     return [isFound, request];
   };
 
-  return { contact, reloadContact };
+  return { contact, load, reloadContact };
 }
 
 const Stack = createStackNavigator<Routes>();

@@ -65,6 +65,9 @@ test('the list waits for the favourites, and takes those that fail as none', asy
 
   favorites.resolve(refusal(403));
   await expectRows(['Curl', 'Crunch', 'Lunge']);
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Favorite' }));
+  await screen.findByText('This could not be loaded');
+  expect(screen.queryByText('No exercises available')).toBeNull();
 });
 
 test('a failed load says so, also when the filters change, and can be tried again', async () => {

@@ -47,8 +47,11 @@ export function ExerciseFilterHeader({ contentCount }: { contentCount: number })
 /** The club's exercises after the filters that the library and the exercise picker share. */
 export function useExerciseList() {
   const { filterExerciseSetting } = useContextExerciseFilterSetting();
-  return useFilteredList(useExercises(), 'exercise', (exercises, favoriteIds) =>
-    filterExercises(exercises, filterExerciseSetting, favoriteIds),
+  return useFilteredList(
+    useExercises(),
+    'exercise',
+    filterExerciseSetting.exerciseFavorite,
+    (exercises, favoriteIds) => filterExercises(exercises, filterExerciseSetting, favoriteIds),
   );
 }
 

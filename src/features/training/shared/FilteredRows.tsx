@@ -75,11 +75,12 @@ export function FilteredRows<Item extends { id: string }>({
 
 /**
  * A loaded list of exercises, workouts or packs after its filters, empty until the favourites have
- * come too. Favourites that cannot be read count as none.
+ * come too. Favourites that cannot be read count as none, unless the member filters by them.
  */
 export function useFilteredList<Item>(
   load: Load<Item[]>,
   elementType: TrainingElementType,
+  showsFavoritesOnly: boolean | undefined,
   filter: (items: Item[], favoriteIds: readonly string[]) => Item[],
 ): FilteredList<Item> {
   const { value, isLoading, isReloading } = load;
@@ -89,6 +90,6 @@ export function useFilteredList<Item>(
   return {
     data: value && !awaitsFavorites ? filter(value, favoriteIds ?? []) : [],
     refreshing: isLoading || isReloading || awaitsFavorites,
-    load,
+    load: value && showsFavoritesOnly && !favorites.value ? favorites : load,
   };
 }

@@ -12,7 +12,6 @@ import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
@@ -49,14 +48,13 @@ export function WorkoutDetailScreen({ route, navigation }: ScreenProps<'WorkoutD
   const title = workout && !error ? workout.name : '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  if (error) {
+  if (error || !workout) {
     return (
       <PVLScreen themeShade="s1">
-        <Unavailable error={error} texts={localText} />
+        <Unavailable load={load} texts={localText} />
       </PVLScreen>
     );
   }
-  if (!workout) return <LoadState load={load} />;
   return <WorkoutDetail identity={identity} workout={workout} run={run} />;
 }
 

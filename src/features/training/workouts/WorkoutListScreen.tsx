@@ -47,8 +47,11 @@ function useWorkoutList() {
   );
   // What is held serves a new filter at once, but never another club.
   const value = load.value?.clubId === mainClubId ? load.value?.workouts : undefined;
-  return useFilteredList({ ...load, value }, 'workout', (workouts, favoriteIds) =>
-    filterWorkouts(workouts, filterWorkoutSetting, favoriteIds),
+  return useFilteredList(
+    { ...load, value },
+    'workout',
+    filterWorkoutSetting.workoutFavorite,
+    (workouts, favoriteIds) => filterWorkouts(workouts, filterWorkoutSetting, favoriteIds),
   );
 }
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { isNetworkError, isServerError } from '@/app/http/QueryManager';
+import { isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import type { Load } from '@/app/loading/useLoad';
 import { PVLTagLabel } from '@/ui/pvl/badges/PVLTagLabel';
-import { OfflineNotice } from '@/ui/pvl/progress/LoadState';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 
@@ -25,17 +26,21 @@ export function TagList({ tags }: { tags: string[] }) {
   );
 }
 
-type UnavailableProps = { error: unknown; texts: { resourceGone: string; errorOnLoad: string } };
+type UnavailableProps = {
+  load: Load<unknown>;
+  texts: { resourceGone: string; errorOnLoad: string };
+};
 
-/** Takes the place of a workout or a pack that cannot be shown. */
-export function Unavailable({ error, texts }: UnavailableProps) {
+/** Takes the place of a workout or a pack that cannot be shown, or not yet. */
+export function Unavailable({ load, texts }: UnavailableProps) {
+  const { error } = load;
+  if (error === undefined || isTemporaryFailure(error)) return <LoadState load={load} />;
   const isGone = isServerError(error) && error.restCode === 'resourceGone';
   return (
     <View style={styles.unavailable}>
       <PVLLabel tag="h5" odd="t2" textAlign="center" headingLevel={1}>
         {isGone ? texts.resourceGone : texts.errorOnLoad}
       </PVLLabel>
-      <OfflineNotice show={isNetworkError(error)} />
     </View>
   );
 }

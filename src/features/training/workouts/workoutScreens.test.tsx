@@ -1,6 +1,7 @@
 import { createClub } from '@demo/club';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { refusal, withResponses } from '@test/connectTo';
+import { expectNoReason } from '@test/expectNoReason';
 import { expectToast } from '@test/expectToast';
 import { press } from '@test/press';
 import { openSignedIn } from '@test/renderSignedIn';
@@ -87,6 +88,11 @@ test('a workout that was not found comes back with the next load, and refused ac
   await press('Download the session as PDF');
   await expectToast('Error while downloading');
 });
+
+test.each<Parameters<typeof expectNoReason>>([
+  ['Workout not found', 'GET workout/legs', ['WorkoutDetailScreen', { workoutId: 'legs' }]],
+  ['Program not found', 'GET workoutPack/p', ['WorkoutPackDetailScreen', { workoutPackId: 'p' }]],
+])('a server in trouble is not told as "%s"', expectNoReason);
 
 test('a workout on the screen stays when the connection goes, and gives way once it is deleted', async () => {
   let respond = json(legs);

@@ -20,7 +20,6 @@ import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLIntensityBar } from '@/ui/pvl/charts/PVLIntensityBar';
 import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PictureThumbnail } from '@/ui/pvl/pictures/PictureThumbnail';
-import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { fadingHeight, PVLScreenFoot } from '@/ui/pvl/screens/PVLScreenFoot';
 import { useUXTolvaro } from '@/ui/pvl/screens/useUXTolvaro';
@@ -72,7 +71,7 @@ export function WorkoutPackDetailScreen({
       <PVLScreen themeShade="s1" disableSafeViewArea>
         {/* The header's icons are white, as they are meant to lie over a picture. */}
         <PVLViewSurface themeShade="o2" style={[styles.strip, { height: headerHeight }]} />
-        {error ? <Unavailable error={error} texts={localText} /> : <LoadState load={load} />}
+        <Unavailable load={load} texts={localText} />
       </PVLScreen>
     );
   }

@@ -28,8 +28,11 @@ export function WorkoutPackListScreen() {
     () => (mainClubId ? getWorkoutPackSearch(mainClubId) : null),
     [mainClubId],
   );
-  const rows = useFilteredList(load, 'workoutPack', (packs, favoriteIds) =>
-    filterPacks(packs, filterWorkoutPackSetting, favoriteIds),
+  const rows = useFilteredList(
+    load,
+    'workoutPack',
+    filterWorkoutPackSetting.workoutPackFavorite,
+    (packs, favoriteIds) => filterPacks(packs, filterWorkoutPackSetting, favoriteIds),
   );
 
   return (
