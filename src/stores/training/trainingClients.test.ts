@@ -243,7 +243,7 @@ test('a session that began unseen is taken up with a new start, unless it was us
   };
   const unseen = await startAndLeave(new Date(Date.now() - 2_400_000).toISOString());
   network.decide = ({ method }) => (method === 'PATCH' ? 'unanswered' : 'answered');
-  await expect(start()).rejects.toThrow();
+  await expect(start()).rejects.toThrow('Network request failed');
   network.decide = () => 'answered';
   expect((await start()).id).toBe(unseen);
 

@@ -29,6 +29,7 @@ export function holdWorkout(initial: Workout, holder: Holder) {
   const { record } = held;
 
   async function sendUnsaved(): Promise<void> {
+    held.markBehind();
     for (const [kind, body] of [...unsaved]) {
       await insist((options) => patchWorkout(id, body, options)[0]).catch((error) => {
         hasFailed.set(true);

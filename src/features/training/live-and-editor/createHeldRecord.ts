@@ -64,6 +64,14 @@ export function createHeldRecord<T extends { id: string }>(
       }),
     );
 
+  /** Part of a save that depends on what the server holds, it goes on when the member leaves. */
+  async function readAgain(send = (options: QueryOptions) => read(id, options)[0]): Promise<T> {
+    const response = await insist(send);
+    record.set(accept(response, record.get()));
+    isBehind = false;
+    return record.get();
+  }
+
   async function readUntilLeft(options: QueryOptions): Promise<T> {
     const [response, request] = read(id, options);
     const registration = registerAbort(() => request.abort());
@@ -72,9 +80,7 @@ export function createHeldRecord<T extends { id: string }>(
 
   const catchUpAfterSaves = () =>
     afterSaves(id, async () => {
-      if (!isBehind) return;
-      record.set(accept(await insist(readUntilLeft), record.get()));
-      isBehind = false;
+      if (isBehind) await readAgain(readUntilLeft);
     });
 
   return {
@@ -83,17 +89,18 @@ export function createHeldRecord<T extends { id: string }>(
     /** How many saves have failed so far. */
     countFailed: () => failedCount,
     isBehind: () => isBehind,
+    /** Called with each request that changes what only a read can bring. */
+    markBehind: () => {
+      isBehind = true;
+    },
+    readAgain,
     whileBusy,
     reportFailure,
 
     /** Covers the screen, sends, then reads again. Resolves with whether the server accepted it. */
     save: (send: () => Promise<unknown>, { noFetch = false } = {}): Promise<boolean> =>
       whileBusy(async () => {
-        const task = async () => {
-          await send();
-          isBehind = true;
-        };
-        const isSaved = await sendInTurn(task).then(() => true, reportFailure);
+        const isSaved = await sendInTurn(send).then(() => true, reportFailure);
         if (isSaved && !noFetch) await catchUpAfterSaves().catch(onUnread);
         return isSaved;
       }),

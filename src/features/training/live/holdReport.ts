@@ -35,15 +35,12 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   /** The changes of series that are on their way. */
   const sending = new Set<(report: WorkoutReport) => WorkoutReport>();
 
-  /** For a save that depends on what the server holds. It goes on when the member leaves. */
-  async function readAgain(): Promise<WorkoutReport> {
-    const report = await insist((options) => getWorkoutReport(id, {}, options)[0]);
-    record.set(report);
-    return report;
+  function send(changes: WorkoutReportChanges, options: QueryOptions): Promise<unknown> {
+    held.markBehind();
+    return workoutReportEdit(id, changes, options)[0];
   }
 
-  const setValues = (changes: WorkoutReportChanges) =>
-    insist((options) => workoutReportEdit(id, changes, options)[0]);
+  const setValues = (changes: WorkoutReportChanges) => insist((options) => send(changes, options));
 
   async function sendFields(fields: WorkoutReportFields): Promise<void> {
     await setValues(fields);
@@ -75,19 +72,17 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
       return held.save(async () => {
         const operation = typeof change === 'function' ? change() : change;
         if (!changesParts(operation)) return setValues({ patch: [operation] });
-        const readIsMade = async () => isMade(operation, shown, await readAgain());
+        const readIsMade = async () => isMade(operation, shown, await held.readAgain());
         // The member may press again for what an earlier press has made and the screen lacks.
         if (!isUpToDate && (await readIsMade())) return;
-        const send = (options: QueryOptions) =>
-          workoutReportEdit(id, { patch: [operation] }, options)[0];
-        await insistOnce(send, readIsMade);
+        await insistOnce((options) => send({ patch: [operation] }, options), readIsMade);
       });
     },
 
     reorder: (sort: (blocks: WorkoutReportBlock[]) => WorkoutReportBlock[]) =>
       held.save(async () => {
         // The body is the whole list: whatever an outdated copy lacks would be deleted.
-        if (held.isBehind()) await readAgain();
+        if (held.isBehind()) await held.readAgain();
         const blocks = sort(record.get().blocks);
         await setValues({ blocks: blocks.map(convertBlockToDbFormat) });
         record.set({ ...record.get(), blocks });
