@@ -99,4 +99,17 @@ export const rounds: Round[] = [
       { name: 'restricted-club', go: ['My Club'], shows: 'Practical information' },
     ],
   },
+  {
+    member: 'tom@club.test',
+    club: 'canopee',
+    answers: { 'GET client/me': refused(500) },
+    onPhone: true,
+    stops: [
+      {
+        name: 'unknown-member',
+        go: [{ waitInMs: 4000 }],
+        shows: ['This could not be loaded', 'Change club'],
+      },
+    ],
+  },
 ];

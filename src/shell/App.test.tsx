@@ -3,7 +3,7 @@
 import { createClub, type DemoClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
-import { connectTo, type Server, withResponses } from '@test/connectTo';
+import { connectTo, refusal, type Server, withResponses } from '@test/connectTo';
 import { renderRoot } from '@test/renderInApp';
 import { toasts } from '@test/toasts';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
@@ -98,6 +98,16 @@ test('a phone whose club has left the directory asks for another', async () => {
   await startApp({ token, email, clubId: halleVapeur }, directory);
   await screen.findByText('Select a club');
 });
+
+test.each([`GET club/${halleVapeur}`, 'GET club?', 'GET athlete/me'])(
+  'a server that goes on failing at %s keeps nobody out of the club of last time',
+  async (request) => {
+    const server = withResponses(club, { [request]: () => refusal(500) });
+    await startApp({ token, email, clubId: halleVapeur }, server);
+    await screen.findByRole('tab', { name: 'Home' });
+    expect(toasts()).toEqual([]);
+  },
+);
 
 test('what a start has asked for is not asked again, by the home nor by the tabs behind it', async () => {
   const sent: string[] = [];

@@ -3,9 +3,12 @@ import { clubIdOf } from '@demo/data/clubs';
 import { demoPassword } from '@demo/data/members';
 import { NavigationContainer } from '@react-navigation/native';
 import { refusal } from '@test/connectTo';
+import { press } from '@test/press';
 import { renderInApp } from '@test/renderInApp';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { navigationRef } from '@/app/navigation/openRoute';
+import { getSession } from '@/app/session';
 import { logInUser, logOutUser, updateMainClub } from '@/stores/account/memberSession';
 import { CoreApp } from './CoreApp';
 
@@ -23,7 +26,7 @@ async function openShell(clubId: string, answers: Answers) {
     return answer ? answer() : club.fetch(request);
   };
   renderInApp(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <CoreApp />
     </NavigationContainer>,
     { club: { fetch } },
@@ -126,6 +129,20 @@ test('while a club cannot say whether a member is restricted, nobody gets in', a
   expect(tabNames()).toEqual([]);
   answers['client/me'] = member({}); // A record that does not say so is not restricted.
   await vi.waitFor(() => screen.getByRole('tab', { name: 'Home' })); // It moves the clock on.
+});
+
+test.each<[string, Answers[string]]>([
+  ['refuses to say', () => refusal(403)],
+  ['never says', () => new Promise(() => {})],
+])('a member can leave a club that %s whether they are restricted', async (_, answer) => {
+  await openShell(canopee, { [`client/me/${canopee}`]: answer });
+  await press(/^Hello/);
+  await screen.findByRole('button', { name: 'Logout' });
+  expect(tabNames()).toEqual([]);
+  act(() => navigationRef.goBack());
+  await press('Change club', 'Le Préau');
+  await screen.findByRole('tab', { name: 'Home' });
+  expect(getSession().mainClubId).toBe(preau);
 });
 
 test.each([

@@ -13,8 +13,18 @@ import { CoreNavigator } from './CoreNavigator';
 export function CoreSwitch() {
   const area = useArea();
   useSplashHold(area === 'waiting');
-  if (area === 'waiting') return <MediumProgress />;
+  if (area === 'waiting') return <WaitingArea />;
   return area === 'restricted' ? <RestrictedNavigator /> : <CoreNavigator />;
+}
+
+/** While the club does not respond, the restricted area still leads to another club or out. */
+function WaitingArea() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), retryDelayInMs);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong ? <RestrictedNavigator /> : <MediumProgress />;
 }
 
 function useArea(): Area {
@@ -25,7 +35,7 @@ function useArea(): Area {
   const area = chooseArea({ isPending, restrictedAreaEnabled }, { value, error }) ?? shown;
   if (area !== shown) setShown(area);
 
-  // The store gives up after a refusal, but the member has no way past the spinner.
+  // The store gives up after a refusal, but the member is to get in once the club responds.
   const isStuck = area === 'waiting' && !value && error !== undefined;
   useEffect(() => {
     if (!isStuck) return;

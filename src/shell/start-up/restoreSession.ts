@@ -1,8 +1,19 @@
 import { CrashReporter } from '@/app/CrashReporter';
-import { initQueryManager, isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
+import {
+  initQueryManager,
+  isServerFailure,
+  isTemporaryFailure,
+  retryDelayInMs,
+} from '@/app/http/QueryManager';
 import { wait } from '@/app/loading/pending';
 import { initStorageManager } from '@/app/StorageManager';
-import { getTokenAthleteId, initSwitchMap, setUserToken, setUsrValidated } from '@/app/session';
+import {
+  getTokenAthleteId,
+  initSwitchMap,
+  setMainClubId,
+  setUserToken,
+  setUsrValidated,
+} from '@/app/session';
 import { waitForTexts } from '@/localization/currentLanguage';
 import { getResamaniaQRCode } from '@/stores/account/accessIdentifier';
 import { getAthleteData } from '@/stores/account/athleteApi';
@@ -33,24 +44,33 @@ async function restoreMainClub(clubId: unknown): Promise<StartAnswers | undefine
   return { athlete, clubs, customView };
 }
 
-/** Tries until the server responds, for a member at the club's door has no other way in. */
+/**
+ * Tries until the server responds, for a member at the club's door has no other way in. A server that
+ * fails twice in a row may go on for days, so then the club of last time is taken up unchecked.
+ */
 async function initSession(
   clubId: unknown,
   token: string,
   signal: AbortSignal,
   onOffline: () => void,
 ): Promise<void> {
+  let hasServerFailed = false;
   while (!signal.aborted) {
     try {
-      const answers = await restoreMainClub(clubId);
+      const answers = await restoreMainClub(clubId).catch((error) => {
+        if (!hasServerFailed || !isServerFailure(error)) throw error;
+        if (typeof clubId === 'string') void setMainClubId(clubId);
+        return undefined;
+      });
       setUsrValidated(true);
       await setUserToken(token);
       if (answers) leaveStartAnswers(answers);
       return;
     } catch (error) {
       if (!isTemporaryFailure(error) || signal.aborted) throw error;
+      hasServerFailed = isServerFailure(error);
+      if (!hasServerFailed) onOffline();
     }
-    onOffline();
     await wait(retryDelayInMs);
   }
 }

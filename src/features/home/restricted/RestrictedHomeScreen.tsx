@@ -9,9 +9,10 @@ import { CustomComponentList } from '@/features/template/CustomComponentList';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useAthlete } from '@/stores/account/StoreAthleteProvider';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
-import { useStoreClient } from '@/stores/club/StoreClubProvider';
+import { useClient, useStoreClient } from '@/stores/club/StoreClubProvider';
 import { PVLButtonIcon } from '@/ui/pvl/buttons/PVLButtonIcon';
 import { AnimationSpin } from '@/ui/pvl/progress/AnimationSpin';
+import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
@@ -24,9 +25,13 @@ import { showToast } from '@/ui/shared/toast/toast';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import adviser from '../../../../assets/images/RestrictedArea/Adviser.png';
 
+/** Also for a member of whom the club has not said yet whether the registration is complete. */
 export function RestrictedHomeScreen() {
   const { localText } = useTranslation('RestrictedHomeScreen');
-  const { components } = useContextCustomView().customRestrictedAreaTemplate;
+  const { isPending, customRestrictedAreaTemplate } = useContextCustomView();
+  const client = useClient();
+  const isRestricted = client.value?.isRestrictedAccess === true && !isPending;
+  const components = isRestricted ? customRestrictedAreaTemplate.components : [];
   const columnStyle = useSafeAreaStyle(styles.column, { keyStyle: 'paddingVertical' });
   return (
     <PVLScreen disableSafeViewArea>
@@ -35,7 +40,7 @@ export function RestrictedHomeScreen() {
           <AccountGreeting style={styles.greeting} />
           <AccountRefreshStatus />
         </View>
-        <RestrictedAreaNotice />
+        {isRestricted ? <RestrictedAreaNotice /> : <LoadState as="card" load={client} />}
         <ClubBannerButton />
         <PVLButtonIcon
           iconName="arrow-u-right-top-bold"
