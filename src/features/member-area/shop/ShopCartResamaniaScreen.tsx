@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { followOpening } from '@/app/loading/followFocus';
-import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
@@ -25,7 +24,7 @@ import { findStartDate } from './offerRules';
 export function ShopCartResamaniaScreen() {
   const { ShopCartResamaniaScreen: localText, CartList } = useTranslation().localText;
   const navigation = useAreaNavigation();
-  const { cartId, cartData, subToCancel, cgvAccepted, isOutdated, isChanging, read, ...cart } =
+  const { cartId, cartData, subToCancel, cgvAccepted, isOutdated, isChanging, load, ...cart } =
     useCartResamania();
   const articles = cartData?.articles ?? [];
   const credit = useFocusLoad(
@@ -33,18 +32,16 @@ export function ShopCartResamaniaScreen() {
     [cartId, subToCancel, articles.length, cartData?.totalTI],
     { keepsValue: true, retriesOffline: true },
   );
-  const [reload, isReloading] = useAction(read);
-  const load = { error: cart.error, isRetrying: true, isReloading, reload };
   const isPaying = useIsPaying();
   const pay = usePayment({
     request: cart.checkOut,
     paysCart: true,
     errorText: localText.error,
-    reload: read,
+    reload: cart.read,
   });
 
   // A payment may be approved in the bank's own app, and is still under way when this one is back.
-  const readUnlessPaying = useEffectEvent(() => isPaying || read());
+  const readUnlessPaying = useEffectEvent(() => isPaying || cart.read());
   useEffect(() => followOpening(navigation, () => readUnlessPaying()), [navigation]);
 
   return (

@@ -8,8 +8,8 @@ import { retryDelayInMs } from '@/app/http/QueryManager';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession, setMainClubId } from '@/app/session';
 import { restoreLanguage, setCurrentLocale } from '@/localization/currentLanguage';
-import { createCart } from './CartResamaniaProvider';
 import { shopProductResamaniaSearchByClub } from './cartApi';
+import { createCart, describeCart } from './createCart';
 import { subscriptionResamaniaSearch } from './subscriptionApi';
 
 const { harbourLane, halleVapeur } = clubIdOf;
@@ -18,10 +18,13 @@ const storage = initStorageManager();
 /** The cart as a start of the app finds it. */
 async function startApp() {
   const cart = createCart(getSession().athleteId, harbourLane);
+  // As the provider does, for which a failed reading is repeated.
+  cart.slot.subscribe(() => {});
   await cart.operations.read();
-  const names = () => cart.state.get().cartData?.articles.map(({ name }) => name);
-  const isRead = () => vi.waitUntil(() => !cart.state.get().isOutdated);
-  return { ...cart.operations, get: cart.state.get, names, isRead };
+  const get = () => describeCart(cart.own.get(), cart.slot.getState());
+  const names = () => get().cartData?.articles.map(({ name }) => name);
+  const isRead = () => vi.waitUntil(() => !get().isOutdated);
+  return { ...cart.operations, get, names, isRead };
 }
 
 /** Passes the pauses between two tries. */
