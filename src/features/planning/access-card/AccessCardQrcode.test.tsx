@@ -92,11 +92,22 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Access card' })).toBeNull();
 });
 
-test('without a card and without network the member is told so', async () => {
-  await setMainClubId('halle');
-  renderInApp(<AccessCardQrcode />, { navigation: true, club: openClub(offline).club });
-  await screen.findByText('An error occurred.');
-});
+test.each([
+  ['No internet connection', offline],
+  ['An error occurred.', () => new Response(null, { status: 503 })],
+])(
+  'without a card on the phone it reads "%s", until the card comes by itself',
+  async (text, fail) => {
+    let answer: () => Response = fail;
+    await setMainClubId('halle');
+    const { club } = openClub(() => answer());
+    renderInApp(<AccessCardQrcode />, { navigation: true, club });
+    await screen.findByText(text);
+    answer = () => Response.json(card);
+    await findCode();
+    expect(screen.queryByText(text)).toBeNull();
+  },
+);
 
 test('the code is as large as its reader wants it, and larger after a tap', async () => {
   await setMainClubId('halle');

@@ -3,7 +3,12 @@ import { encodeQR } from 'qr';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { isServerError } from '@/app/http/QueryManager';
+import {
+  isNetworkError,
+  isServerError,
+  isTemporaryFailure,
+  retryDelayInMs,
+} from '@/app/http/QueryManager';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession, useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
@@ -25,10 +30,11 @@ const heightForCode = 0.6;
 /** The code that opens the club's door, bright and as large as its reader wants it. */
 export function AccessCardQrcode() {
   const { localText } = useTranslation('AccessCardQrcode');
+  const { noNetwork } = useTranslation('General').localText;
   const title = useTranslation('MinimalQRCodeScreen').localText.screenTitle;
   const { palette } = useContextTheme();
   const { width, height } = useWindowDimensions();
-  const { code, error } = useAccessCode();
+  const { code, error, failure } = useAccessCode();
   const [isEnlarged, setIsEnlarged] = useState(false);
   useFocusEffect(brightenScreen);
   useFocusEffect(preventScreenCapture);
@@ -42,7 +48,18 @@ export function AccessCardQrcode() {
       </View>
     );
   }
-  if (!code) return <MediumProgress color={palette.sw.on} />;
+  if (!code) {
+    return (
+      <View style={styles.area}>
+        <MediumProgress color={palette.sw.on} containerStyle={styles.progress} />
+        {failure ? (
+          <PVLLabel tag="b3" themeShade="sw" textAlign="center" style={styles.error}>
+            {isNetworkError(failure) ? noNetwork : localText.errorMessage}
+          </PVLLabel>
+        ) : null}
+      </View>
+    );
+  }
   const size = (!isEnlarged && Number(code.barcodeRecommendedSize)) || defaultQrCodeSize;
   return (
     <Pressable
@@ -70,9 +87,14 @@ function QRCode({ text, size }: { text: string; size: number }) {
 }
 
 type ErrorText = keyof Translations['AccessCardQrcode'];
-type AccessCode = { code?: AccessQrValue; error?: ErrorText };
+type AccessCode = {
+  code?: AccessQrValue;
+  error?: ErrorText;
+  /** Why there is no code yet. Another try follows. */
+  failure?: unknown;
+};
 /** A refusal counts at the club that has spoken it. */
-type CardState = { code?: AccessQrValue; refusal?: { clubId: string; text: ErrorText } };
+type CardState = Omit<AccessCode, 'error'> & { refusal?: { clubId: string; text: ErrorText } };
 
 const refreshRate = 300_000;
 const shortestRefresh = 1000;
@@ -94,14 +116,14 @@ const findRefusal = (error: unknown): ErrorText | undefined =>
 /** The member's door code: the one on the phone at once, then kept current by the server. */
 export function useAccessCode(): AccessCode {
   const { mainClubId } = useContextSession();
-  const [{ code, refusal }, setCard] = useState<CardState>({});
+  const [{ code, refusal, failure }, setCard] = useState<CardState>({});
   /** The club whose fetched code may be shown from the phone. */
   const [fetchedClubId, setFetchedClubId] = useState<string | null>(null);
   const [refreshInterval, setRefreshInterval] = useState(refreshRate);
 
-  const show = (next: AccessQrValue) => setCard((card) => ({ ...card, code: next }));
+  const show = (next: AccessQrValue) => setCard((card) => ({ refusal: card.refusal, code: next }));
   const refuse = (clubId: string, text: ErrorText) =>
-    setCard((card) => ({ ...card, refusal: { clubId, text } }));
+    setCard((card) => ({ code: card.code, refusal: { clubId, text } }));
 
   const showStored = async () => {
     const stored = await getResamaniaQRCode();
@@ -129,11 +151,14 @@ export function useAccessCode(): AccessCode {
     await showStored();
     // While the app is still starting the club is not known, and the phone's own code has to do.
     if (clubId === null || isStoredEnough) return;
-    await fetchCode(clubId).catch((failure) => {
-      const text = findRefusal(failure);
-      if (text) refuse(clubId, text);
-      // A code on screen still opens the door.
-      else setCard((card) => (card.code ? card : { refusal: { clubId, text: 'errorMessage' } }));
+    await fetchCode(clubId).catch((reason) => {
+      const text = findRefusal(reason);
+      if (text) return refuse(clubId, text);
+      setCard((card) => {
+        if (card.code) return card; // It still opens the door.
+        if (isTemporaryFailure(reason)) return { ...card, failure: reason };
+        return { refusal: { clubId, text: 'errorMessage' } };
+      });
     });
   });
 
@@ -143,7 +168,13 @@ export function useAccessCode(): AccessCode {
     return () => clearInterval(timer);
   }, [mainClubId, fetchedClubId, refreshInterval]);
 
-  return { code, error: refusal?.clubId === mainClubId ? refusal.text : undefined };
+  useEffect(() => {
+    if (!failure) return;
+    const retry = setTimeout(() => void refresh(mainClubId, false), retryDelayInMs);
+    return () => clearTimeout(retry);
+  }, [mainClubId, failure]);
+
+  return { code, error: refusal?.clubId === mainClubId ? refusal.text : undefined, failure };
 }
 
 const styles = StyleSheet.create({
@@ -156,5 +187,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   error: { padding: 24 },
+  progress: { flexGrow: 0, flexBasis: 'auto' },
   pressed: { opacity: 0.8 },
 });

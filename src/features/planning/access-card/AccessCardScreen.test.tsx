@@ -46,7 +46,7 @@ test('a burst of reads is one check, and a code that stays in view is checked ag
 
   club.faults.offline = true;
   act(() => camera.read(entrance));
-  await screen.findByText('An error has occurred');
+  await screen.findByText('No internet connection');
   club.faults.offline = false;
   act(() => camera.read('a poster'));
   await screen.findByText('Access denied');

@@ -5,6 +5,7 @@ import { useAction } from '@/app/loading/useAction';
 import { useContextSession } from '@/app/session';
 import { MemberAreaDueHeader } from '@/features/shared/MemberAreaDueHeader';
 import { QRCodeCamera } from '@/features/shared/QRCodeCamera';
+import { showFailure } from '@/features/shared/showFailure';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { openAppSettings } from '@/platform/appSettings';
 import { accessCheckPost } from '@/stores/account/accessIdentifier';
@@ -69,7 +70,7 @@ function AccessCardReader() {
       await accessCheckPost(code, clubId)[0];
       void showToast(localText.accessGranted);
     },
-    (error) => showToast(isDenial(error) ? localText.accessDenied : localText.error),
+    (error) => (isDenial(error) ? showToast(localText.accessDenied) : showFailure(error)),
   );
 
   const read = (code: string) => {
