@@ -201,7 +201,12 @@ test.each<[string, (from: Sources) => ReadPair<unknown>, (from: Sources) => Requ
   await signIn({ member: 'sam@club.test', club: network });
   const from = await getSources();
   const before = await search(from)[0];
-  network.decide = ({ method }) => (method === 'POST' ? 'unanswered' : 'lost');
+  let isSent = false;
+  network.decide = ({ method }) => {
+    isSent ||= method === 'POST';
+    if (method === 'POST') return 'unanswered';
+    return isSent ? 'lost' : 'answered';
+  };
   await expect(create(from)[0]).rejects.toThrow();
   network.decide = () => 'answered';
   await create(from)[0];
@@ -221,6 +226,26 @@ test('an empty workout that was made unseen at one club is not taken for that of
   network.decide = () => 'answered';
   const { id } = await create(clubIdOf.halleVapeur);
   expect(await getWorkout(id)[0]).toMatchObject({ clubId: clubIdOf.halleVapeur });
+});
+
+test('an equal programme or copy of before does not stand for one that was never made', async () => {
+  const network = unsteadyNetwork(createClub());
+  await signIn({ member: 'sam@club.test', club: network });
+  const { pack, report } = await getSources();
+  const join = () =>
+    createWorkoutPackReport({
+      clubId,
+      workoutPackId: pack.id,
+      startedAt: now,
+      selectedIsoWeekDay: [1, 3],
+      plannedWorkouts: [],
+    });
+  for (const create of [join, () => copyToWorkout(report)]) {
+    network.decide = () => 'answered';
+    await create()[0];
+    network.decide = ({ method }) => (method === 'POST' ? 'lost' : 'answered');
+    await expect(create()[0]).rejects.toThrow('Network request failed');
+  }
 });
 
 test('a session that began unseen is taken up with a new start, unless it was used since', async () => {

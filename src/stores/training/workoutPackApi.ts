@@ -9,8 +9,8 @@ import {
 } from '@/app/http/checkedQueries';
 import { initQueryManager, type RequestPair } from '@/app/http/QueryManager';
 import { mapAnswer, type ReadPair } from '@/app/loading/pending';
-import { sendOnce } from '@/app/loading/sendOnce';
 import { DateUtils } from '@/localization/DateUtils';
+import { createOnce } from './createOnce';
 import {
   type BlockExercise,
   completeWorkout,
@@ -179,12 +179,12 @@ const completeRun = (run: WorkoutPackReport): WorkoutPackReport => ({
 /** Joins a pack. */
 export function createWorkoutPackReport(body: NewWorkoutPackReport): ReadPair<{ id: string }> {
   const { workoutPackId, startedAt, selectedIsoWeekDay: days } = body;
-  return sendOnce<{ id: string }>(
+  return createOnce(
     `workoutPackReport ${workoutPackId} ${startedAt} ${days}`,
     () => queryRecord<{ id: string }>('workoutPackReport', { method: 'POST', body }, withId),
     () =>
       mapAnswer(workoutPackReportSearch({ isFinished: false }), (runs) =>
-        runs.find(
+        runs.filter(
           (run) =>
             run.workoutPackId === workoutPackId &&
             run.selectedIsoWeekDay.join() === days.join() &&

@@ -12,6 +12,7 @@ import { mapAnswer, type ReadPair } from '@/app/loading/pending';
 import { sendOnce } from '@/app/loading/sendOnce';
 import { DateUtils } from '@/localization/DateUtils';
 import type { SeriesFormat, SeriesValues } from '@/stores/reference/trainingData';
+import { createOnce } from './createOnce';
 import { contentTexts, type ExerciseContent, type ExerciseReport, setShape } from './exerciseApi';
 import {
   countChange,
@@ -244,22 +245,20 @@ export function copyToWorkout(report: WorkoutReport): ReadPair<{ workoutId: stri
     name === report.name &&
     JSON.stringify(blocks.map(({ exercises }) => exercises.map((one) => one.exerciseId))) ===
       content;
-  return sendOnce<{ workoutId: string }>(
-    `copy of ${report.id}`,
-    () =>
-      countChange(
-        queryRecord(
-          'workout',
-          { method: 'POST', body },
-          { needs: ['workoutId'], ids: ['workoutId'] },
-        ),
+  const copy = () =>
+    countChange(
+      queryRecord<{ workoutId: string }>(
+        'workout',
+        { method: 'POST', body },
+        { needs: ['workoutId'], ids: ['workoutId'] },
       ),
-    () =>
-      mapAnswer(getOwnWorkouts(), (workouts) => {
-        const copy = workouts.find(isCopy);
-        return copy && { workoutId: copy.id };
-      }),
+    );
+  const created = createOnce(
+    `copy of ${report.id}`,
+    () => mapAnswer(copy(), ({ workoutId }) => ({ id: workoutId })),
+    () => mapAnswer(getOwnWorkouts(), (workouts) => workouts.filter(isCopy)),
   );
+  return mapAnswer(created, ({ id }) => ({ workoutId: id }));
 }
 
 export const getWorkoutReport = (
