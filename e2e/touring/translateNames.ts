@@ -21,7 +21,10 @@ export function spellTranslated(english: object, translated: object): Spell {
       pairs
         .filter(({ text, other }) => isMeant(text) && /\p{L}\.?\p{L}/u.test(other))
         .map(({ other }) => toPattern(other));
-    const literal = [escapeText(name), ...translate((text) => text === name)].join('|');
+    const spellPart = (part: string) =>
+      `(?:${[escapeText(part), ...translate((text) => text === part)].join('|')})`;
+    // A label may be put together: "Actions, Bench press" is a text and the club's own word.
+    const literal = [spellPart(name), name.split(', ').map(spellPart).join(', ')].join('|');
     const filled = translate(
       (text) => text.includes('§') && RegExp(`^${toPattern(text)}$`).test(name),
     );
