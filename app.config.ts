@@ -1,4 +1,7 @@
+import { readFile, writeFile } from 'node:fs/promises';
+import { join, relative, resolve } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withDangerousMod, withGradleProperties } from 'expo/config-plugins';
 import { embeddedFonts } from './assets/fonts/embeddedFonts.ts';
 import { listEditions } from './src/app/config/editions.ts';
 import { appVersion as version } from './src/app/config/version.ts';
@@ -15,12 +18,14 @@ const crashPlugins = process.env.SENTRY_PROJECT ? ['@sentry/react-native/expo'] 
 
 // Updates over the air are signed. Without the certificate there are none.
 const { UPDATES_URL, UPDATES_CERTIFICATE, FIREBASE_SETTINGS } = process.env;
+const root = import.meta.dirname;
 const updates: ExpoConfig['updates'] =
   UPDATES_URL && UPDATES_CERTIFICATE
     ? {
         url: `${UPDATES_URL}api/manifest?project=Vireloft&channel=staging`,
         checkAutomatically: 'ON_LOAD',
-        codeSigningCertificate: UPDATES_CERTIFICATE,
+        // Expo would look for an absolute path inside of the project.
+        codeSigningCertificate: relative(root, resolve(root, UPDATES_CERTIFICATE)),
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
     : { enabled: false };
@@ -80,4 +85,27 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+// A release build is shrunk, which stops at classes that are missing. The payment library names some
+// that only apps with cards of their own have.
+const shrinkingRule = '-dontwarn com.stripe.android.pushProvisioning.**';
+const withShrinkingRule = (app: ExpoConfig): ExpoConfig =>
+  withDangerousMod(app, [
+    'android',
+    async (mod) => {
+      const file = join(mod.modRequest.platformProjectRoot, 'app/proguard-rules.pro');
+      const rules = await readFile(file, 'utf8');
+      if (!rules.includes(shrinkingRule)) await writeFile(file, `${rules}\n${shrinkingRule}\n`);
+      return mod;
+    },
+  ]);
+
+// Gradle has too little room for the classes of so many libraries.
+const withGradleMemory = (app: ExpoConfig): ExpoConfig =>
+  withGradleProperties(app, (mod) => {
+    const memory = '-Xmx2048m -XX:MaxMetaspaceSize=1g';
+    const { updateAndroidBuildProperty } = AndroidConfig.BuildProperties;
+    updateAndroidBuildProperty(mod.modResults, 'org.gradle.jvmargs', memory);
+    return mod;
+  });
+
+export default withGradleMemory(withShrinkingRule(config));

@@ -35,11 +35,18 @@ console.log('Android bundle: built');
 rmSync(native, { recursive: true, force: true });
 const prebuild = ['prebuild', '--platform', 'android', '--no-install'];
 if (!(await runExpo(prebuild))) fail('The Android project was not made.');
-const manifest = readFileSync(join(native, 'app/src/main/AndroidManifest.xml'), 'utf8');
+const read = (file: string) => readFileSync(join(native, file), 'utf8');
+const manifest = read('app/src/main/AndroidManifest.xml');
+const shrinkingRules = read('app/proguard-rules.pro');
+const gradleSettings = read('gradle.properties');
 rmSync(native, { recursive: true, force: true });
 
 if (!manifest.includes('android:scheme="com.vireloft"')) fail('The app misses its link scheme.');
 if (!manifest.includes('android:supportsRtl="false"')) fail('The app may be mirrored.');
+if (!shrinkingRules.includes('-dontwarn com.stripe.android.pushProvisioning.**'))
+  fail("A release build would stop at the payment library's optional classes.");
+if (!gradleSettings.includes('-XX:MaxMetaspaceSize=1g'))
+  fail('Gradle has too little room for the classes of a release build.');
 
 const listPermissions = (text: string, isBlocked: boolean) =>
   [...text.matchAll(/<uses-permission [^>]*permission\.([A-Z_]+)"[^>]*>/g)]
