@@ -74,6 +74,14 @@ test('a code is typed over one that shares characters with it', async () => {
   expect(state()).toEqual(['143256', 6]);
 });
 
+test('two characters typed before a phone has moved the focus are both kept', async () => {
+  const { boxes, state } = await renderCode({ defaultValue: '1' });
+  vi.spyOn(boxes[1] as HTMLElement, 'focus').mockImplementation(() => {});
+  await userEvent.click(boxes[0] as HTMLElement);
+  await userEvent.keyboard('47');
+  expect(state()).toEqual(['47....', 3]);
+});
+
 test('Backspace clears the box, then the ones before it', async () => {
   const { boxes, onValueChange, state } = await renderCode({ defaultValue: '1234567' });
   expect(state()).toEqual(['123456', 0]);

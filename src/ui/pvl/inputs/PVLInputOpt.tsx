@@ -65,6 +65,7 @@ export function PVLInputOpt({
   // Quick fingers type the next character before the last one is rendered.
   const held = useRef(boxes);
   const inputs = useRef<(TextInputInstance | null)[]>([]);
+  const isMoving = useRef(false);
   const [focused, setFocused] = useState<number>();
   const errorId = useId();
   const { keyboardType, cleanText } = codeTypes[type];
@@ -76,11 +77,17 @@ export function PVLInputOpt({
     onValueChange?.(next.join(''));
   };
 
+  /** A phone moves the focus a moment later. What is typed until then still arrives in this box. */
+  const moveTo = (index: number) => {
+    isMoving.current = true;
+    inputs.current[index]?.focus();
+  };
+
   const write = (index: number, { nativeEvent: { text }, target }: TextInputChangeEvent) => {
     const room = maxLength - index;
     const characters = withoutOld(
       cleanText(text),
-      held.current[index] ?? '',
+      isMoving.current ? '' : (held.current[index] ?? ''),
       room,
       caretToEnd(target) === 1,
     );
@@ -90,13 +97,13 @@ export function PVLInputOpt({
       if (index + offset <= last) next[index + offset] = character;
     }
     hold(next);
-    if (index < last) inputs.current[Math.min(index + characters.length, last)]?.focus();
+    if (index < last) moveTo(Math.min(index + characters.length, last));
   };
 
   const erase = (index: number) => {
     const emptied = held.current[index] || index === 0 ? index : index - 1;
     hold(held.current.map((character, place) => (place === emptied ? '' : character)));
-    if (emptied !== index) inputs.current[emptied]?.focus();
+    if (emptied !== index) moveTo(emptied);
   };
 
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
@@ -106,7 +113,7 @@ export function PVLInputOpt({
     const isSame = key.length === 1 && cleanText(key) === (held.current[index] || null);
     if (!isSame || index === last) return;
     event.preventDefault();
-    inputs.current[index + 1]?.focus();
+    moveTo(index + 1);
   };
 
   return (
@@ -142,7 +149,10 @@ export function PVLInputOpt({
               onSubmitEditing={onSubmitEditing}
               onChange={(event) => write(index, event)}
               onKeyPress={(event) => pressKey(index, event)}
-              onFocus={() => setFocused(index)}
+              onFocus={() => {
+                isMoving.current = false;
+                setFocused(index);
+              }}
               onBlur={() => setFocused((current) => (current === index ? undefined : current))}
               style={[styles.input, { color: palette.s1.on }]}
             />
