@@ -8,6 +8,7 @@ import { WebPage } from './WebPage.tsx';
 
 // The libraries as their Android source has them, which their types do not always tell.
 const phone = vi.hoisted(() => ({
+  style: '',
   buttons: '',
   code: { data: 'harbour.test', raw: 'https://harbour.test/machine/7' },
   pressed: '',
@@ -18,6 +19,8 @@ vi.mock('react-native', () => ({ StatusBar: {} }));
 vi.mock('expo-navigation-bar', () => ({
   NavigationBar: {
     setStyle(style: string) {
+      if (style === phone.style) return; // The library skips what it was told last.
+      phone.style = style;
       const hasLightBackground = style === 'dark';
       phone.buttons = hasLightBackground ? 'dark buttons' : 'light buttons';
     },
@@ -47,6 +50,10 @@ vi.mock('./device', () => ({ getApplicationId: () => '' }));
 test("the system's buttons stand out from the app", () => {
   setNavigationBarMode('light');
   expect(phone.buttons).toBe('dark buttons');
+  setNavigationBarMode('dark');
+  expect(phone.buttons).toBe('light buttons');
+  // A new text size renews the window, and so its buttons.
+  phone.buttons = 'dark buttons';
   setNavigationBarMode('dark');
   expect(phone.buttons).toBe('light buttons');
 });
