@@ -4,10 +4,8 @@ import { initNotificationManager } from './app/NotificationManager';
 import { restoreLanguage } from './localization/currentLanguage';
 import { keepCoveredLayout } from './platform/coveredLayout';
 import { registerFonts } from './platform/fonts';
-import { guardScriptChunks } from './platform/scriptChunks';
 import { App } from './shell/App';
 
-guardScriptChunks();
 keepCoveredLayout();
 CrashReporter.init();
 initNotificationManager().init();

@@ -1,2 +1,0 @@
-/** On a phone all code is in one bundle. */
-export function guardScriptChunks(): void {}
