@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { Logo } from '@/ui/shared/pictures/Logo';
-import { useThemeSetting } from '@/ui/theme/themeMode';
+import { resolveMode, useThemeSetting } from '@/ui/theme/themeMode';
 
 const startValue = 192;
 const endValue = 1024;
@@ -14,7 +14,7 @@ const time = 800;
  * behind until the screen goes.
  */
 export function SplashScreen({ isAnimated = false }: { isAnimated?: boolean }) {
-  const isDark = useThemeSetting().deviceScheme === 'dark';
+  const isDark = resolveMode(useThemeSetting()) === 'dark';
   const [side] = useState(() => new Animated.Value(startValue));
 
   useEffect(() => {

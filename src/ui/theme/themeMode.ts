@@ -19,7 +19,7 @@ function change(part: Partial<ThemeSetting>): void {
 }
 
 /** Takes over what the device kept, unless the member has chosen again in the meantime. */
-async function restore(): Promise<void> {
+export async function restoreThemeMode(): Promise<void> {
   const reading = initStorageManager().getSelectedTheme();
   storedSetting = reading;
   const selectedTheme = await reading;
@@ -32,7 +32,7 @@ function subscribe(listener: () => void): () => void {
     const followDevice = () => change({ deviceScheme: getColorScheme() });
     stopFollowing = followColorScheme(followDevice);
     followDevice();
-    restore();
+    void restoreThemeMode();
   }
   listeners.add(listener);
   return () => {
