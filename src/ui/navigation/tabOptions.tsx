@@ -16,7 +16,7 @@ import type { ResolvedMode } from '@/ui/theme/shadeColor';
 type TabOptions = Pick<MaterialTopTabNavigationOptions, 'tabBarScrollEnabled'>;
 
 /** What a navigator of tabs at the top takes in. A screen is built when its tab is first opened. */
-const topTabs = (screenOptions: MaterialTopTabNavigationOptions) => ({
+const topTabs = (largestTextScale: number, screenOptions: MaterialTopTabNavigationOptions) => ({
   tabBar: (props: MaterialTopTabBarProps) => <MaterialTopTabBar {...props} />,
   initialLayout: { width: Dimensions.get('window').width },
   screenOptions: {
@@ -24,7 +24,7 @@ const topTabs = (screenOptions: MaterialTopTabNavigationOptions) => ({
     // Tabs share the screen's width, so the largest system text would break their words.
     tabBarLabel: ({ children, color }) => (
       <Text
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={largestTextScale}
         style={[styles.text, { color }, screenOptions.tabBarLabelStyle]}
       >
         {children}
@@ -39,7 +39,7 @@ export const tabOptions = (
   { background, c2 }: NVLPalette,
   { tabBarScrollEnabled = false }: TabOptions = {},
 ) =>
-  topTabs({
+  topTabs(1.3, {
     tabBarScrollEnabled,
     tabBarStyle: { backgroundColor: background.raw },
     tabBarLabelStyle: [styles.label, { fontFamily: foundFontFamily({ fontWeight: 'bold' }) }],
@@ -55,7 +55,7 @@ export const tabOptionsPVL = (
   { s1, s2, b1, c1 }: PVLPalette,
   { tabBarScrollEnabled = false }: TabOptions = {},
 ) =>
-  topTabs({
+  topTabs(1.3, {
     tabBarScrollEnabled,
     tabBarStyle: [
       styles.flat,
@@ -74,9 +74,9 @@ export const tabOptionsPVL = (
     sceneStyle: { backgroundColor: s2.raw },
   });
 
-/** Tabs that look like `PVLTabButtons`. */
+/** Tabs that look like `PVLTabButtons`. Their bar has margins, which leave the words less room. */
 export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLPalette) =>
-  topTabs({
+  topTabs(1.15, {
     // The library counts only this padding when it places the indicator.
     tabBarContentContainerStyle: {
       paddingHorizontal: 2,

@@ -1,9 +1,14 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { NVLButton } from '@/ui/nvl/buttons/NVLButton';
 import type { NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
 import type { ChoiceOption, ChoiceValue } from '@/ui/shared/inputs/ChoiceOption';
-import { useIsTextLarge } from '@/ui/shared/text/useTextGrowth';
 import type { NVLShade } from '@/ui/theme/NVLThemeProvider';
 
 type NVLChoiceInputProps<Value extends ChoiceValue> = {
@@ -30,12 +35,12 @@ export function NVLChoiceInput<Value extends ChoiceValue>({
 }: NVLChoiceInputProps<Value>) {
   const [chosen, setChosen] = useState(initialValue);
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
-  const isTextLarge = useIsTextLarge();
+  const { fontScale } = useWindowDimensions();
   if (!options) return null;
 
   // Large letters and long words need the whole width.
   const share = (width - gap * (options.length - 1)) / options.length;
-  const isRow = !isTextLarge && widestWord(options) <= share;
+  const isRow = widestWord(options) * fontScale + margins <= share;
 
   const choose = (value: Value) => {
     const next = enableUnselect && value === chosen ? null : value;
@@ -69,11 +74,10 @@ const gap = 15;
 const letterWidth = 8;
 const margins = 12;
 
-/** About what the longest word takes, with some room around it. */
+/** About what the longest word takes. */
 const widestWord = (options: readonly ChoiceOption<ChoiceValue>[]): number =>
   Math.max(...options.flatMap(({ label }) => label.split(' ')).map(({ length }) => length)) *
-    letterWidth +
-  margins;
+  letterWidth;
 
 const styles = StyleSheet.create({
   buttons: { gap },

@@ -22,10 +22,10 @@ export function PVLInputChoiceLine<Value extends string | number>({
   themeShade = 's1',
 }: PVLInputChoiceLineProps<Value>) {
   const { palette } = useContextTheme();
-  const { fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const [selected, setSelected] = useState(initialValue);
   // Where enlarged texts would have to break their words, the cards stand below one another.
-  const isRow = fontScale <= 1 || options.length * fontScale <= 4;
+  const isRow = fontScale <= 1 || options.length * fontScale * cardWidth <= width;
 
   const press = (value: Value) => {
     const next = value === selected ? null : value;
@@ -65,6 +65,9 @@ export function PVLInputChoiceLine<Value extends string | number>({
     </View>
   );
 }
+
+/** With the gaps, and room for a word such as "Moderate" at the normal text size. */
+const cardWidth = 105;
 
 const styles = StyleSheet.create({
   cards: { gap: 8 },
