@@ -16,6 +16,7 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { showToast } from '@/ui/shared/toast/toast';
 import { getDeletionWarnings } from './deletionWarnings';
 
@@ -90,7 +91,7 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
             </View>
           </Fragment>
         ))}
-        <View style={styles.footer}>
+        <ScreenFoot style={styles.footer}>
           <PVLButton
             tag="p"
             size="l"
@@ -99,14 +100,14 @@ export function AccountDeleteScreen({ navigation }: ScreenProps<'AccountDeleteSc
             onPress={confirm}
           />
           <PVLButton size="l" title={localText.buttonCancel} onPress={() => navigation.goBack()} />
-        </View>
+        </ScreenFoot>
       </ScrollView>
     </PVLScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...formColumn, flexGrow: 1, gap: 16, padding: 16, paddingTop: 0 },
+  content: { ...formColumn, flexGrow: 1, gap: 16, paddingHorizontal: 16 },
   warning: { gap: 4 },
-  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingTop: 8 },
+  footer: { gap: 12, marginTop: 'auto', paddingTop: 8, paddingBottom: 16 },
 });

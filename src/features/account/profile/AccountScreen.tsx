@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useAction } from '@/app/loading/useAction';
 import { openRoute } from '@/app/navigation/openRoute';
 import { genderList } from '@/features/shared/genderList';
@@ -15,6 +15,7 @@ import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLLoaderWrapper } from '@/ui/pvl/progress/PVLProgress';
 import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { AccountHeader } from './AccountHeader';
 
 /** A choice list takes no null, so "not specified" goes by the key of its text. */
@@ -85,7 +86,7 @@ export function AccountScreen() {
             <PVLFormLine type="action" {...lineOf('phone')} />
             <PVLFormLine type="date" {...lineOf('birthdate')} enableNull />
           </PVLFormPanel>
-          <View style={styles.footer}>
+          <ScreenFoot style={styles.footer}>
             <PVLButton
               size="l"
               iconL="account-remove"
@@ -99,7 +100,7 @@ export function AccountScreen() {
               title={localText.logOutLabel}
               onPress={() => logOut()}
             />
-          </View>
+          </ScreenFoot>
         </ScrollView>
       </PVLLoaderWrapper>
     </PVLScreen>
@@ -107,6 +108,6 @@ export function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { ...formColumn, flexGrow: 1, gap: 24, padding: 16 },
-  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 12 },
+  content: { ...formColumn, flexGrow: 1, gap: 24, padding: 16, paddingBottom: 0 },
+  footer: { gap: 12, marginTop: 'auto', paddingBottom: 16 },
 });

@@ -10,6 +10,7 @@ import { NVLMediumProgress } from '@/ui/nvl/progress/NVLProgress';
 import { NVLScreen } from '@/ui/nvl/screens/NVLScreen';
 import { NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLLabel, type NVLLabelStyle } from '@/ui/nvl/text/NVLLabel';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import {
@@ -115,7 +116,7 @@ export function TimerControls({
   const { localText } = useTranslation('TimerControls');
   const look = { style: styles.button, textStyle: styles.title };
   return (
-    <View style={styles.bar}>
+    <ScreenFoot style={styles.bar}>
       <NVLButtonBlock
         {...look}
         title={isRunning ? localText.lap : localText.reset}
@@ -131,7 +132,7 @@ export function TimerControls({
         themeShade={isRunning ? 'c2' : 'c1'}
         onPress={onStart}
       />
-    </View>
+    </ScreenFoot>
   );
 }
 
@@ -189,10 +190,10 @@ export function TimerLaps({ laps, onClear }: { laps: number[]; onClear: () => vo
 }
 
 const styles = StyleSheet.create({
-  screen: { gap: 16, padding: 16 },
+  screen: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   whole: { flexShrink: 0, marginVertical: 16, fontFamily, fontSize: 66 },
   fraction: { fontFamily, fontSize: 36, color: '#7e7e7e' },
-  bar: { flexDirection: 'row', gap: 16 },
+  bar: { flexDirection: 'row', gap: 16, paddingBottom: 16 },
   button: { flex: 1, paddingVertical: 14 },
   title: { fontSize: 14, fontWeight: '600' },
   panel: { flex: 1, overflow: 'hidden' },

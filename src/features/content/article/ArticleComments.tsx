@@ -8,6 +8,7 @@ import { NVLTextInput } from '@/ui/nvl/inputs/NVLTextInput';
 import { NVLSeparator, NVLViewSurface } from '@/ui/nvl/surfaces/NVLSurface';
 import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { Touchable } from '@/ui/shared/touch/Touchable';
 import { useReduceMotion } from '@/ui/theme/useReduceMotion';
 import type { Comment } from './useBlogArticle';
@@ -76,28 +77,30 @@ export function BlogArticleCommentInput({ onSend }: BlogArticleCommentInputProps
   };
 
   return (
-    <Animated.View style={[styles.box, revealed]}>
-      <NVLSeparator />
-      <View style={styles.row}>
-        <NVLTextInput
-          multiline
-          label={localText.inputLabel}
-          value={text}
-          editable={!isSending}
-          onChangeText={setText}
-          style={styles.field}
-          inputStyle={styles.input}
-        />
-        <Touchable
-          aria-label={localText.send}
-          disabled={!canSend}
-          onPress={() => send()}
-          style={styles.send}
-        >
-          <NVLIcon name="send" themeShadeAlt="c1" style={!canSend && styles.disabled} />
-        </Touchable>
-      </View>
-    </Animated.View>
+    <ScreenFoot>
+      <Animated.View style={[styles.box, revealed]}>
+        <NVLSeparator />
+        <View style={styles.row}>
+          <NVLTextInput
+            multiline
+            label={localText.inputLabel}
+            value={text}
+            editable={!isSending}
+            onChangeText={setText}
+            style={styles.field}
+            inputStyle={styles.input}
+          />
+          <Touchable
+            aria-label={localText.send}
+            disabled={!canSend}
+            onPress={() => send()}
+            style={styles.send}
+          >
+            <NVLIcon name="send" themeShadeAlt="c1" style={!canSend && styles.disabled} />
+          </Touchable>
+        </View>
+      </Animated.View>
+    </ScreenFoot>
   );
 }
 

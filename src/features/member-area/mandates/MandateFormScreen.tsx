@@ -91,23 +91,24 @@ export function MandateFormScreen({ route, navigation }: ScreenProps<'MandateFor
         {mandate?.validThrough ? (
           <DateField label={localText.validThrough} date={mandate.validThrough} />
         ) : null}
-        {state === 'SIGN' ? (
-          <PVLInputText
-            autoFocus
-            label={localText.authCode}
-            placeholder={localText.authCodePlaceHolder}
-            onChangeText={form.setCode}
-            onSubmitEditing={form.proceed}
-            keyboardType="numeric"
-            textContentType="oneTimeCode"
-            autoComplete="one-time-code"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-        ) : null}
       </ScrollView>
       {buttonTitle ? (
         <ScreenFoot>
+          {state === 'SIGN' ? (
+            <PVLInputText
+              autoFocus
+              label={localText.authCode}
+              placeholder={localText.authCodePlaceHolder}
+              onChangeText={form.setCode}
+              onSubmitEditing={form.proceed}
+              keyboardType="numeric"
+              textContentType="oneTimeCode"
+              autoComplete="one-time-code"
+              autoCapitalize="none"
+              autoCorrect={false}
+              style={styles.code}
+            />
+          ) : null}
           <ViewKeyboardHider>
             <PVLButton
               tag="p"
@@ -204,5 +205,6 @@ function useMandateForm(opened: Mandate | undefined, onSigned?: () => void) {
 
 const styles = StyleSheet.create({
   form: { ...formColumn, gap: 16, padding: 16 },
+  code: { ...formColumn, padding: 16 },
   notice: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
 });

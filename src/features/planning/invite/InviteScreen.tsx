@@ -15,6 +15,7 @@ import { NVLIcon } from '@/ui/nvl/text/NVLIcon';
 import { NVLLabel } from '@/ui/nvl/text/NVLLabel';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { formColumn } from '@/ui/shared/layout/formColumn';
+import { ScreenFoot } from '@/ui/shared/toast/ScreenFoot';
 import { showToast } from '@/ui/shared/toast/toast';
 import { MaskedScrollView } from '../club/ClubCards';
 import { inviteFriend } from './inviteFriend';
@@ -56,15 +57,17 @@ export function InviteScreen() {
             <InviteLine key={id} name={name} />
           ))}
         </MaskedScrollView>
-        <NVLSeparator />
-        <NVLViewSurface style={styles.footer}>
-          <NVLButton
-            title={localText.invite}
-            themeShade="c1"
-            onPress={() => mainClubId && invite(mainClubId)}
-            style={formColumn}
-          />
-        </NVLViewSurface>
+        <ScreenFoot>
+          <NVLSeparator />
+          <NVLViewSurface style={styles.footer}>
+            <NVLButton
+              title={localText.invite}
+              themeShade="c1"
+              onPress={() => mainClubId && invite(mainClubId)}
+              style={formColumn}
+            />
+          </NVLViewSurface>
+        </ScreenFoot>
       </NVLLoaderWrapper>
       <NVLModalAlert ref={alert} />
     </NVLScreen>
