@@ -25,8 +25,10 @@ import type { CustomBottomTabs, CustomTabKey } from '@/stores/club/customView';
 import { WhileShown } from '@/ui/navigation/WhileShown';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { TabBarHeightContext } from '@/ui/shared/layout/screenBottom';
+import { textContrast } from '@/ui/theme/contrast';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 import { BlogNavigator, NotificationsNavigator, PlanningNavigator } from './clubTabNavigators';
 import { HomeNavigator } from './HomeNavigator';
 
@@ -51,7 +53,7 @@ export function CoreTabNavigator() {
         screenOptions={{
           lazy: false,
           headerShown: false,
-          tabBarActiveTintColor: palette.c1.alt,
+          tabBarActiveTintColor: accentColor(palette, 'c1', 's1', textContrast),
           tabBarInactiveTintColor: palette.b3.raw,
           tabBarHideOnKeyboard: true,
           tabBarLabelPosition: 'below-icon',

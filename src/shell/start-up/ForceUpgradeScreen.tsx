@@ -9,7 +9,6 @@ import { PVLScreen } from '@/ui/pvl/screens/PVLScreen';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { openURL } from '@/ui/shared/links/openURL';
-import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
 
 /** The store application where there is one, else the store's page. */
 async function openStoreLink(): Promise<void> {
@@ -21,7 +20,6 @@ async function openStoreLink(): Promise<void> {
 /** The server no longer accepts this version, so the only way leads to the store. */
 export function ForceUpgradeScreen() {
   const { localText } = useTranslation('ForceUpgradeScreen');
-  const { palette } = useContextTheme();
   return (
     <PVLScreen themeShade="s1">
       <ScrollView contentContainerStyle={styles.content}>
@@ -30,8 +28,9 @@ export function ForceUpgradeScreen() {
         <PVLLabel
           tag="h5"
           headingLevel={1}
+          themeShadeAlt="c1"
           textAlign="center"
-          style={[styles.text, { color: palette.c1.raw }]}
+          style={styles.text}
         >
           {localText.title}
         </PVLLabel>

@@ -5,8 +5,11 @@ import { screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { contrastRatio, textContrast } from '@/ui/theme/contrast';
 import { useNVLTheme } from '@/ui/theme/NVLThemeProvider';
+import { computeNVLPalette } from '@/ui/theme/nvlPalette';
 import { useContextTheme } from '@/ui/theme/PVLThemeProvider';
+import { computePalette } from '@/ui/theme/pvlPalette';
 import { tabButtonOptionsPVL, tabOptions, tabOptionsPVL } from './tabOptions';
 
 const Tab = createMaterialTopTabNavigator();
@@ -28,6 +31,19 @@ function Bookings({ look }: { look: 'second kit' | 'first kit' | 'buttons' }) {
     </NavigationContainer>
   );
 }
+
+test('the chosen tab can be read in a dark club of any colour', () => {
+  const color = '#be123c';
+  const first = computePalette('dark', { c1: { raw: color } });
+  const second = computeNVLPalette('dark', color, [color]);
+  for (const [options, ground] of [
+    [tabOptionsPVL(first), first.s1.raw],
+    [tabOptions(second), second.background.raw],
+  ] as const) {
+    const chosen = options.screenOptions.tabBarActiveTintColor;
+    expect(contrastRatio(String(chosen), ground)).toBeGreaterThanOrEqual(textContrast);
+  }
+});
 
 test.each(['second kit', 'first kit', 'buttons'] as const)(
   'tabs in the look of %s',

@@ -4,13 +4,16 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet, Text } from 'react-native';
+import { contentColor } from '@/ui/nvl/shades/shadeRules';
 import { LittleProgress } from '@/ui/pvl/progress/PVLProgress';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
 import { thinLine } from '@/ui/shared/layout/thinLine';
 import { addAlpha } from '@/ui/theme/colors';
+import { textContrast } from '@/ui/theme/contrast';
 import { foundFontFamily } from '@/ui/theme/foundFontFamily';
 import type { NVLPalette } from '@/ui/theme/NVLThemeProvider';
 import type { PVLPalette } from '@/ui/theme/PVLThemeProvider';
+import { accentColor } from '@/ui/theme/pvlPalette';
 import type { ResolvedMode } from '@/ui/theme/shadeColor';
 
 type TabOptions = Pick<MaterialTopTabNavigationOptions, 'tabBarScrollEnabled'>;
@@ -35,27 +38,29 @@ const topTabs = (largestTextScale: number, screenOptions: MaterialTopTabNavigati
 });
 
 /** Tabs in the second kit's colours. */
-export const tabOptions = (
-  { background, c2 }: NVLPalette,
-  { tabBarScrollEnabled = false }: TabOptions = {},
-) =>
-  topTabs(1.3, {
+export function tabOptions(palette: NVLPalette, { tabBarScrollEnabled = false }: TabOptions = {}) {
+  const { background } = palette;
+  const accent = contentColor(palette, { themeShadeAlt: 'c2' });
+  return topTabs(1.3, {
     tabBarScrollEnabled,
     tabBarStyle: { backgroundColor: background.raw },
     tabBarLabelStyle: [styles.label, { fontFamily: foundFontFamily({ fontWeight: 'bold' }) }],
     tabBarItemStyle: styles.narrowItem,
-    tabBarIndicatorStyle: { height: 3, backgroundColor: c2.alt },
-    tabBarActiveTintColor: c2.alt,
+    tabBarIndicatorStyle: { height: 3, backgroundColor: accent },
+    tabBarActiveTintColor: accent,
     tabBarInactiveTintColor: background.on,
     sceneStyle: { backgroundColor: background.raw },
   });
+}
 
 /** Tabs in the first kit's colours. */
-export const tabOptionsPVL = (
-  { s1, s2, b1, c1 }: PVLPalette,
+export function tabOptionsPVL(
+  palette: PVLPalette,
   { tabBarScrollEnabled = false }: TabOptions = {},
-) =>
-  topTabs(1.3, {
+) {
+  const { s1, s2, b1, c1 } = palette;
+  const accent = accentColor(palette, 'c1', 's1', textContrast);
+  return topTabs(1.3, {
     tabBarScrollEnabled,
     tabBarStyle: [
       styles.flat,
@@ -67,12 +72,13 @@ export const tabOptionsPVL = (
       !tabBarScrollEnabled && styles.sharedWidth,
       { fontFamily: foundFontFamily({ fontWeight: 500 }) },
     ],
-    tabBarIndicatorStyle: { height: 2, backgroundColor: c1.alt },
-    tabBarActiveTintColor: c1.alt,
+    tabBarIndicatorStyle: { height: 2, backgroundColor: accent },
+    tabBarActiveTintColor: accent,
     tabBarPressColor: c1.alt,
     tabBarInactiveTintColor: addAlpha(s1.on, 0.7),
     sceneStyle: { backgroundColor: s2.raw },
   });
+}
 
 /** Tabs that look like `PVLTabButtons`. Their bar has margins, which leave the words less room. */
 export const tabButtonOptionsPVL = (mode: ResolvedMode, { s1, b1, c1, c2 }: PVLPalette) =>

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { contrastRatio, textContrast } from './contrast';
-import { accentColor, computePalette } from './pvlPalette';
+import { accentColor, computePalette, onColor } from './pvlPalette';
 import { themeShadeList } from './pvlShades';
 
 const light = computePalette('light');
@@ -42,6 +42,16 @@ test.each([
     expect(contrastRatio(accentColor(palette, shade), raw)).toBeLessThan(textContrast);
   },
 );
+
+test('a coloured text can be read on its shade, and a club keeps white on its own colour', () => {
+  for (const palette of [light, dark]) {
+    for (const shade of ['sd', 'ss', 'si', 'training.seriesDone', 'training.seriesBest'] as const)
+      expect(contrastRatio(onColor(palette, shade), palette[shade].raw)).toBeGreaterThanOrEqual(
+        4.5,
+      );
+    expect(onColor(palette, 'c1')).toBe('#ffffff');
+  }
+});
 
 describe("the club's colour", () => {
   test('is the edition’s until a club brings its own', () => {

@@ -1,6 +1,6 @@
 import { getBundleConfigValue } from '@/app/config/config';
-import { luminance } from './colors';
-import { legibleOn, shapeContrast } from './contrast';
+import { isGrey, luminance } from './colors';
+import { legibleOn, shapeContrast, textContrast } from './contrast';
 import {
   defaultCommonPalette,
   defaultDarkPalette,
@@ -40,6 +40,12 @@ export function computePalette(mode: ResolvedMode, colors?: PVLPaletteColors | n
   return Object.fromEntries(
     Object.entries(entries).map(([shade, entry]) => [shade, computeShade(mode, entry)]),
   ) as PVLPalette;
+}
+
+/** The colour of what stands on a shade. Red on pink is made to stand out, black and white stay. */
+export function onColor(palette: PVLPalette, shade: PVLShade, contrast = textContrast): string {
+  const { raw, on } = palette[shade];
+  return isGrey(on) ? on : legibleOn(raw, on, contrast);
 }
 
 /** Lines and inverse surfaces are no accents: some mark what is disabled. */

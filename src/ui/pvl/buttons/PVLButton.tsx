@@ -15,7 +15,7 @@ import { AnimatedDots } from '@/ui/shared/progress/AnimatedDots';
 import { colorAlterLightness, colorMerge } from '@/ui/theme/colors';
 import { textContrast } from '@/ui/theme/contrast';
 import { type PVLPalette, type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { accentColor } from '@/ui/theme/pvlPalette';
+import { accentColor, onColor } from '@/ui/theme/pvlPalette';
 
 type ButtonTag = 'p' | 's' | 't';
 
@@ -189,8 +189,7 @@ const surfaceShadeOf = (tag: ButtonTag, themeShade: PVLShade = 'c1'): PVLShade =
 
 function titleColorOf(tag: ButtonTag, themeShade: PVLShade | undefined, palette: PVLPalette) {
   if (tag === 's' && themeShade) return accentColor(palette, themeShade, 's1', textContrast);
-  if (tag === 't' && themeShade) return palette[themeShade].on;
-  return palette[surfaceShadeOf(tag, themeShade)].on;
+  return onColor(palette, tag === 't' && themeShade ? themeShade : surfaceShadeOf(tag, themeShade));
 }
 
 const getPressedColor = (color: string) =>

@@ -1,7 +1,7 @@
 import { textContrast } from '@/ui/theme/contrast';
 import { type LabelShadeOdd, oddColor } from '@/ui/theme/oddColor';
 import { type PVLShade, useContextTheme } from '@/ui/theme/PVLThemeProvider';
-import { accentColor } from '@/ui/theme/pvlPalette';
+import { accentColor, onColor } from '@/ui/theme/pvlPalette';
 
 export type ToneColorProps = {
   /** The surface under the text or icon. */
@@ -20,7 +20,7 @@ export function useToneColor(
   const { palette, modeTheme } = useContextTheme();
   const shadeColor = themeShadeAlt
     ? accentColor(palette, themeShadeAlt, themeShade, contrast)
-    : palette[themeShade].on;
+    : onColor(palette, themeShade, contrast);
   const color = ownColor ?? shadeColor;
   return odd === 't1' ? color : oddColor(modeTheme, odd, color);
 }
