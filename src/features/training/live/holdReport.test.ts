@@ -8,6 +8,7 @@ import {
   createWorkoutReport,
   deleteWorkoutReport,
   getWorkoutReport,
+  type WorkoutReportBlock,
   type WorkoutReportPatchOperation,
 } from '@/stores/training/workoutReportApi';
 import { countSeriesDone, sortByIds } from '../live-and-editor/blockLookups';
@@ -252,6 +253,28 @@ test('a block that was saved but not read again is there once, and stands for no
   network.decide = () => 'answered';
   expect(await addBlock('Three')).toBe(true);
   expect(await listNames()).toEqual(['One', 'Two', 'Three']);
+});
+
+test('an exercise that was saved but not read again does not stand for another one', async () => {
+  const { network, held, blockIds, exerciseId, onServer } = await startWorkout();
+  const otherId = held.record.get().blocks[1].exercises[0].exercise.id;
+  const additions = (exerciseIds: string[]): WorkoutReportPatchOperation[] => [
+    {
+      type: 'blocks.exercises+add',
+      payload: { location: { blockId: blockIds[0] }, data: { exerciseIds } },
+    },
+    { type: 'blocks+add', payload: { data: { name: 'Superset4', exerciseIds } } },
+  ];
+  for (const index of [0, 1]) {
+    network.decide = ({ method }) => (method === 'GET' ? 'lost' : 'answered');
+    await held.patchWorkoutReport(additions([exerciseId])[index]);
+    network.decide = () => 'answered';
+    await held.patchWorkoutReport(additions([exerciseId, otherId])[index]);
+  }
+  const { blocks } = await onServer();
+  const addedTo = (block: WorkoutReportBlock) => block.exercises.map(({ exercise }) => exercise.id);
+  expect(addedTo(blocks[0])).toContain(otherId);
+  expect(blocks.slice(3).flatMap(addedTo)).toContain(otherId);
 });
 
 test('a reorder keeps a block that the screen has never got to see', async () => {

@@ -68,7 +68,10 @@ export function withSeriesChange(
 /** Whether the operation adds or removes something. All others set values. */
 export const changesParts = ({ type }: WorkoutReportPatchOperation): boolean => type.includes('+');
 
-/** Whether `report` has what is added and `shown` lacks, or no longer has what is removed. */
+const hasAll = (entries: WorkoutReportBlockExercise[], exerciseIds: string[]): boolean =>
+  exerciseIds.every((exerciseId) => entries.some(({ exercise }) => exercise.id === exerciseId));
+
+/** Whether `report` has all that is added and `shown` lacks, or no longer has what is removed. */
 export function isMade(
   { type, payload }: WorkoutReportPatchOperation,
   shown: WorkoutReport,
@@ -77,13 +80,16 @@ export function isMade(
   switch (type) {
     case 'blocks+add':
       return report.blocks.some(
-        ({ id, name }) => name === payload.data.name && !findBlock(shown, id),
+        ({ id, name, exercises }) =>
+          name === payload.data.name &&
+          hasAll(exercises, payload.data.exerciseIds) &&
+          !findBlock(shown, id),
       );
-    case 'blocks.exercises+add':
-      return !!findBlock(report, payload.location.blockId)?.exercises.some(
-        ({ id, exercise }) =>
-          payload.data.exerciseIds.includes(exercise.id) && !findBlockExercise(shown, id),
-      );
+    case 'blocks.exercises+add': {
+      const entries = findBlock(report, payload.location.blockId)?.exercises ?? [];
+      const added = entries.filter(({ id }) => !findBlockExercise(shown, id));
+      return hasAll(added, payload.data.exerciseIds);
+    }
     case 'blocks.exercises.exerciseReport+add':
       return !!findBlockExercise(
         report,
