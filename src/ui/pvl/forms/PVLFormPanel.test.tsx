@@ -72,6 +72,19 @@ test('a panel takes the edits of all its rows, whichever way each is edited', as
   ]);
 });
 
+test('a date that cannot be read can be replaced', async () => {
+  const onEdit = vi.fn();
+  renderInApp(
+    <ModalProvider>
+      <PVLFormLine type="date" label="Birth date" value="unknown" onEdit={onEdit} />
+    </ModalProvider>,
+  );
+  await userEvent.click(await row('Birth date'));
+  await press('Confirm');
+  await waitFor(() => expect(onEdit).toHaveBeenCalled());
+  expect(Date.parse(onEdit.mock.calls[0][1])).not.toBeNaN();
+});
+
 test('a row waits for its edit, and shows its value again when that fails', async () => {
   let refuse = () => {};
   const onEdit = vi.fn(

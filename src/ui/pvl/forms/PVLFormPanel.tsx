@@ -107,7 +107,7 @@ function askFor(
       return modal.displaySelect({ title, options, value });
     case 'date': {
       // Towards midnight the chosen day would be another one in the club's time zone.
-      const noon = DateUtils.date(value || undefined).hour(12);
+      const noon = DateUtils.date(DateUtils.isDate(value) ? value : undefined).hour(12);
       return modal.displaySelectDate({ title, value: noon.toISOString(), enableNull });
     }
   }
