@@ -88,10 +88,14 @@ test.each<[string, Partial<Session>, string]>([
   await screen.findByText(text);
 });
 
-test('a phone whose member has left the club asks for another', async () => {
-  await startApp({ token, email, clubId: preau });
-  await screen.findByText('Select a club');
-});
+test.each(['nothing', 'GET club?'])(
+  'a phone whose member has left the club asks for another, while %s fails',
+  async (request) => {
+    const server = withResponses(club, { [request]: () => refusal(500) });
+    await startApp({ token, email, clubId: preau }, server);
+    await screen.findByText('Select a club');
+  },
+);
 
 test('a phone whose club has left the directory asks for another', async () => {
   const directory = withResponses(club, { 'GET club?': () => Response.json([{ id: preau }]) });

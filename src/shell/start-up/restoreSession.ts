@@ -34,8 +34,9 @@ type StartUpListeners = {
 /** Takes up the main club of last time, if the member still belongs to it and the directory has it. */
 async function restoreMainClub(clubId: unknown): Promise<StartAnswers | undefined> {
   const [clubs, athlete] = [getAllClubs(), getAthleteData()];
-  const [directory, { clubs: joined }] = await Promise.all([clubs[0], athlete[0]]);
-  const isListed = [directory, joined].every((list) => list.some((club) => club?.id === clubId));
+  clubs[0].catch(() => {}); // The member's own record may settle it before the directory does.
+  const isMainClub = (club?: { id: string }) => club?.id === clubId;
+  const isListed = (await athlete[0]).clubs.some(isMainClub) && (await clubs[0]).some(isMainClub);
   if (typeof clubId !== 'string' || !isListed) return undefined;
   const customView = getClubsCustomView(clubId);
   customView[0].catch(() => {}); // Whoever takes the answer takes its failure, too.
