@@ -102,7 +102,7 @@ export const rounds: Round[] = [
       { name: 'home-template', go: [end], shows: 'View all invoices' },
       {
         name: 'contracts',
-        go: [(page) => page.getByRole('button', { name: /: M\w+ contra/i }).click()],
+        go: [(page) => page.getByRole('button', { name: /: .*m\w+ contra/i }).click()],
         shows: 'C-2025-1043',
       },
       {
