@@ -561,9 +561,14 @@ test.each<[string, respond: () => Response, leave?: () => Promise<void>]>([
   ],
 ])('a cart that the club has dropped is not bought: the payment %s', async (_, respond, leave) => {
   vi.mocked(presentPaymentSheet).mockResolvedValue('closed');
-  const { responses } = await fillCart();
+  const { club, responses } = await fillCart();
   responses['GET apiMemberArea/cardProcessor'] = () => {
     responses['GET apiMemberArea/cart/'] = () => refusal(404);
+    // The month's debit is no purchase.
+    responses['GET apiMemberArea/invoice?'] = async (request) => {
+      const invoices = await (await club.fetch(request)).json();
+      return Response.json([...invoices, { id: 'debit', type: 'Mandate' }]);
+    };
     return respond();
   };
   await press('Payment');
@@ -575,6 +580,27 @@ test.each<[string, respond: () => Response, leave?: () => Promise<void>]>([
 });
 
 type UnclearEnd = 'lost' | 'payline' | 'stripe';
+
+async function payCard(club: Server, checkOut: Request) {
+  const body = await (await club.fetch(checkOut)).text();
+  await club.fetch(new Request('http://club.test/demo/cardPayment', { method: 'POST', body }));
+}
+
+test('a payment that reaches the club late is told at the next press', async () => {
+  const { club, responses } = await fillCart();
+  let arrive: () => unknown = () => {};
+  responses['GET apiMemberArea/cardProcessor'] = (request) => {
+    arrive = () => payCard(club, request);
+    return loseResponse();
+  };
+  await press('Payment');
+  await expectToast('An error occurred');
+  await find('button', 'Payment');
+  await arrive();
+  await press('Payment');
+  await expectToast('Your order is validated');
+  await see('Your cart is empty');
+});
 
 /** Pays the cart, whereupon the app learns neither that nor what has become of the cart. */
 async function payUnseen(end: UnclearEnd) {

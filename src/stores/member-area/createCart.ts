@@ -70,7 +70,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   let lostOffers: string[] = [];
   /** How many articles the cart has without them. As none names its offer, one more has arrived. */
   let countWithoutLost = 0;
-  /** What the member had bought before a checkout, until the club says what became of the cart. */
+  /** What the member had bought before the last checkout of the cart, which may be paid later. */
   let earlierPurchases: string[] | null = null;
 
   function requireClubId(): string {
@@ -91,9 +91,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     const { cartId } = own.get();
     if (!cartId) return null;
     try {
-      const cartData = await cartResamaniaGet(requireClubId(), cartId)[0];
-      earlierPurchases = null;
-      return cartData;
+      return await cartResamaniaGet(requireClubId(), cartId)[0];
     } catch (error) {
       if (!isServerError(error) || isTemporaryFailure(error)) throw error;
       // The club has dropped the cart, or it has been paid.

@@ -15,8 +15,13 @@ export const usePurchaseCount = purchaseCount.useValue;
 
 /** The ids of the member's products and invoices, among which a purchase shows. */
 export async function listPurchases(clubId: string): Promise<string[]> {
-  const lists = await allOf(productResamaniaSearch(), invoiceSearchByClub(clubId))[0];
-  return lists.flat().map(({ id }) => id);
+  const [products, invoices] = await allOf(
+    productResamaniaSearch(),
+    invoiceSearchByClub(clubId),
+  )[0];
+  // Each month's debit has an invoice too.
+  const sales = invoices.filter(({ type }) => type !== 'Mandate');
+  return [...products, ...sales].map(({ id }) => id);
 }
 
 /** For a payment whose end got lost: says that it went through if there is a new purchase. */
