@@ -69,7 +69,7 @@ test('offers that are added at the same time go into one cart', async () => {
   expect(cart.names()?.sort()).toEqual(['Guest day', 'Padlock']);
 });
 
-test('a cart that is emptied while an offer is on its way stays empty', async () => {
+test('a cart that is emptied while an offer is on its way stays empty, and nothing was added', async () => {
   const network = unsteadyNetwork(createClub());
   const { cart, line, sent } = await openShop(network);
   await cart.addOfferToCart(line('Padlock'));
@@ -79,8 +79,9 @@ test('a cart that is emptied while an offer is on its way stays empty', async ()
   await vi.waitUntil(() => sent.length > 0);
   cart.deleteCartId();
   goOn();
-  await added;
-  expect(cart.get()).toMatchObject({ cartId: null, cartData: null, isOutdated: false });
+  await expect(added).rejects.toThrow('The cart is gone');
+  await cart.isRead();
+  expect(cart.get()).toMatchObject({ cartId: null, cartData: null });
 });
 
 test('a stored cart that meets no network at the start takes no new one’s place, and comes back', async () => {

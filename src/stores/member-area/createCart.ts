@@ -153,6 +153,8 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     const cartId = own.get().cartId ?? (await create());
     try {
       await cartResamaniaUpdate(requireClubId(), cartId, offer)[0].finally(read);
+      // The member has emptied it meanwhile, or the club has dropped it.
+      if (own.get().cartId !== cartId) throw new Error('The cart is gone');
       countWithoutLost += 1;
     } catch (error) {
       if (!isTemporaryFailure(error)) throw error;
