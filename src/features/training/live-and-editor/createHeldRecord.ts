@@ -64,7 +64,7 @@ export function createHeldRecord<T extends { id: string }>(
       }),
     );
 
-  /** Part of a save that depends on what the server holds, it goes on when the member leaves. */
+  /** A save may depend on what the server holds: then this read goes on when the member leaves. */
   async function readAgain(send = (options: QueryOptions) => read(id, options)[0]): Promise<T> {
     const response = await insist(send);
     record.set(accept(response, record.get()));
