@@ -66,9 +66,11 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   const getData = () => slot.getState().value ?? null;
 
   let restored: Promise<void> | undefined;
-  /** Offers whose response was lost, and which may still arrive. */
+  /**
+   * Offers whose response was lost. They may have arrived, or still do. The club's articles do not
+   * name their offers, so they are counted: one more than `countWithoutLost` is a lost one.
+   */
   let lostOffers: string[] = [];
-  /** How many articles the cart has without them. As none names its offer, one more has arrived. */
   let countWithoutLost = 0;
   /** What the member had bought before the last checkout of the cart, which may be paid later. */
   let earlierPurchases: string[] | null = null;
@@ -85,6 +87,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     if (cartId) update({ cartId });
   }
 
+  /** Null without a cart. One that the club no longer has is forgotten, and told if it was paid. */
   async function loadCart(): Promise<CartData | null> {
     restored ??= restoreId();
     await restored;
@@ -94,7 +97,6 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
       return await cartResamaniaGet(requireClubId(), cartId)[0];
     } catch (error) {
       if (!isServerError(error) || isTemporaryFailure(error)) throw error;
-      // The club has dropped the cart, or it has been paid.
       if (earlierPurchases) await tellOfNewPurchase(requireClubId(), earlierPurchases);
       if (own.get().cartId === cartId) forget();
       return null;
@@ -110,7 +112,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     update(noCart);
   }
 
-  function forgetStoredId(): void {
+  function removeStoredId(): void {
     if (mainClubId && getSession().athleteId === athleteId) {
       void storage.deleteCartResamania(mainClubId);
     }
@@ -118,7 +120,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
 
   function deleteCartId(): void {
     forget();
-    forgetStoredId();
+    removeStoredId();
     void read();
   }
 
@@ -146,7 +148,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     const line = JSON.stringify(offer);
     const { subToCancel } = own.get();
     await (lostOffers.length > 0 ? slot.readAfterChange() : slot.read())[0];
-    // It went with a cart that is gone. The next try names it again.
+    // The cart has turned out to be gone, and with it what this offer was to replace.
     if (own.get().subToCancel !== subToCancel) throw new Error('There is nothing to replace');
     if (takeArrived(line)) return;
     if (lostOffers.length === 0) countWithoutLost = countArticles();
@@ -203,7 +205,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   /** Restored without this id, the cart would sell a second subscription: it must not outlive the app. */
   function addSubToCancel(subToCancel: string): void {
     update({ subToCancel });
-    forgetStoredId();
+    removeStoredId();
   }
 
   /** What is credited back for the replaced subscription if it ends at `date`, in cents. */
