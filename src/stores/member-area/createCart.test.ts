@@ -156,6 +156,19 @@ test.each([[[]], [['Guest day']], [['Guest day', 'Guest day']]])(
   },
 );
 
+test('after a payment that the app has not heard of, an offer goes into a new cart', async () => {
+  await restoreLanguage();
+  const club = createClub();
+  const { cart, line } = await openShop(club);
+  await cart.addOfferToCart(line('Padlock'));
+  cart.setCgvAccepted(true);
+  const init = { method: 'POST', body: JSON.stringify(await cart.checkOut()) };
+  const { status } = await club.fetch(new Request('http://club.test/demo/cardPayment', init));
+  expect(status).toBe(204);
+  await cart.addOfferToCart(line('Guest day'));
+  expect(cart.names()).toEqual(['Guest day']);
+});
+
 test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {
   const network = unsteadyNetwork(createClub());
   const { cart, line } = await openShop(network);

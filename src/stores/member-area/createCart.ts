@@ -147,7 +147,9 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
   async function putIn(offer: CartOffer): Promise<void> {
     const line = JSON.stringify(offer);
     const { subToCancel } = own.get();
-    await (lostOffers.length > 0 ? slot.readAfterChange() : slot.read())[0];
+    // Since the last reading a lost offer may have arrived, or the cart may have been paid.
+    const isUncertain = lostOffers.length > 0 || earlierPurchases !== null;
+    await (isUncertain ? slot.readAfterChange() : slot.read())[0];
     // The cart has turned out to be gone, and with it what this offer was to replace.
     if (own.get().subToCancel !== subToCancel) throw new Error('There is nothing to replace');
     if (takeArrived(line)) return;
