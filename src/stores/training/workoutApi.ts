@@ -191,12 +191,8 @@ export const createWorkout = (body: EmptyWorkout): ReadPair<{ id: string }> =>
       ),
   );
 
-export const patchWorkout = (
-  workoutId: string,
-  body: WorkoutChanges,
-  options?: QueryOptions,
-): RequestPair<Response> =>
-  countChange(query(apiPath('workout', workoutId), { method: 'PATCH', body }, options));
+export const patchWorkout = (workoutId: string, body: WorkoutChanges): RequestPair<Response> =>
+  countChange(query(apiPath('workout', workoutId), { method: 'PATCH', body }));
 
 export const deleteWorkout = (workoutId: string): RequestPair<unknown> =>
   countChange(queryDeletion(apiPath('workout', workoutId)));

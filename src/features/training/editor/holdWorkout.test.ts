@@ -2,7 +2,7 @@ import { createClub } from '@demo/club';
 import { clubIdOf } from '@demo/data/clubs';
 import { signIn } from '@test/signIn';
 import { unsteadyNetwork } from '@test/unsteadyNetwork';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { newObjectId } from '@/app/http/newObjectId';
 import { readAfterSaves } from '@/app/loading/requestTurns';
 import {
@@ -45,6 +45,18 @@ test('a failed change stays on screen and goes with the next save, even of anoth
   expect(held.record.get()).toMatchObject({ name: 'Renamed', blocks: [{}, { name: 'B' }] });
   expect(held.hasFailed.get()).toBe(false);
   expect(onFailure).toHaveBeenCalledOnce();
+});
+
+test('a change waits for its one response, since a second request may overtake the first', async () => {
+  const { network, sent, held } = await openEditor();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const goOn = network.stall();
+  const saving = held.changeBlocks(withBlock('B'));
+  await vi.advanceTimersByTimeAsync(50_000);
+  goOn();
+  expect(await saving).toBe(true);
+  expect(sent.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
 });
 
 test('a change that was saved has not failed when only the read after it has', async () => {

@@ -31,7 +31,8 @@ export function holdWorkout(initial: Workout, holder: Holder) {
   async function sendUnsaved(): Promise<void> {
     held.markBehind();
     for (const [kind, body] of [...unsaved]) {
-      await insist((options) => patchWorkout(id, body, options)[0]).catch((error) => {
+      // No short timeout: a list that was given up may still arrive, and undo the next change.
+      await insist(() => patchWorkout(id, body)[0]).catch((error) => {
         hasFailed.set(true);
         throw error;
       });

@@ -1,4 +1,4 @@
-import { isNetworkError, isTemporaryFailure, type QueryOptions } from '@/app/http/QueryManager';
+import { isNetworkError, type QueryOptions } from '@/app/http/QueryManager';
 
 type Send<T> = (options: QueryOptions) => Promise<T>;
 
@@ -12,18 +12,3 @@ export const insist = <T>(send: Send<T>): Promise<T> =>
   send(firstTry).catch((error) =>
     isNetworkError(error) ? send(secondTry) : Promise.reject(error),
   );
-
-/** The same for a change that must be made once. `isMade` reads whether it has arrived. */
-export async function insistOnce(
-  send: Send<unknown>,
-  isMade: () => Promise<boolean>,
-): Promise<void> {
-  const sentAt = Date.now();
-  await send(firstTry).catch(async (error) => {
-    if (!isTemporaryFailure(error)) throw error;
-    if (await isMade()) return;
-    // What was cut off a moment ago may still arrive, unlike what was silent for so long.
-    if (Date.now() - sentAt < firstTry.timeoutInMs) throw error;
-    await send(secondTry);
-  });
-}

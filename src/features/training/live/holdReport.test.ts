@@ -112,15 +112,6 @@ test.each<[string, (from: Workout) => Promise<unknown>]>([
         },
       }),
   ],
-  [
-    'new series',
-    ({ held, blockExerciseId }) =>
-      held.patchWorkoutReport({
-        type: 'blocks.exercises.exerciseReport+add',
-        payload: { location: { blockExerciseId }, data: { format: {} } },
-      }),
-  ],
-  ['order', ({ held }) => held.reorder((blocks) => [...blocks].reverse())],
   ['drop', ({ held }) => held.removeWorkoutReport()],
   ['end', ({ held }) => held.finish({ reportDate: date })],
 ])('%s: what gets no response is sent again after ten seconds', async (_, change) => {
@@ -137,6 +128,32 @@ test.each<[string, (from: Workout) => Promise<unknown>]>([
   expect(onFailure).not.toHaveBeenCalled();
   expect(await onServer()).not.toEqual(before);
 });
+
+test.each<[string, (from: Workout) => Promise<boolean>]>([
+  [
+    'new series',
+    ({ held, blockExerciseId }) =>
+      held.patchWorkoutReport({
+        type: 'blocks.exercises.exerciseReport+add',
+        payload: { location: { blockExerciseId }, data: { format: {} } },
+      }),
+  ],
+  ['order', ({ held }) => held.reorder((blocks) => [...blocks].reverse())],
+])(
+  '%s: waits for its one response, since a second request may overtake the first',
+  async (_, change) => {
+    const workout = await startWorkout();
+    const { network, sent } = workout;
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const goOn = network.stall();
+    const saving = change(workout);
+    await vi.advanceTimersByTimeAsync(50_000);
+    goOn();
+    expect(await saving).toBe(true);
+    expect(sent.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
+  },
+);
 
 test('where every response takes twelve seconds, a tick is accepted at the second try', async () => {
   const { network, sent, tick, onServer } = await startWorkout();

@@ -1,4 +1,4 @@
-import type { QueryOptions } from '@/app/http/QueryManager';
+import { isTemporaryFailure, type QueryOptions } from '@/app/http/QueryManager';
 import { type ExerciseReportChanges, exerciseReportEdit } from '@/stores/training/exerciseApi';
 import {
   deleteWorkoutReport,
@@ -11,7 +11,7 @@ import {
   workoutReportEdit,
 } from '@/stores/training/workoutReportApi';
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
-import { insist, insistOnce } from '../live-and-editor/insist';
+import { insist } from '../live-and-editor/insist';
 import {
   changesParts,
   convertBlockToDbFormat,
@@ -35,11 +35,12 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
   /** The changes of series that are on their way. */
   const sending = new Set<(report: WorkoutReport) => WorkoutReport>();
 
-  function send(changes: WorkoutReportChanges, options: QueryOptions): Promise<unknown> {
+  function send(changes: WorkoutReportChanges, options?: QueryOptions): Promise<unknown> {
     held.markBehind();
     return workoutReportEdit(id, changes, options)[0];
   }
 
+  /** Not for lists and additions: one that was given up may still arrive, after the next change. */
   const setValues = (changes: WorkoutReportChanges) => insist((options) => send(changes, options));
 
   async function sendFields(fields: WorkoutReportFields): Promise<void> {
@@ -75,7 +76,9 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
         const readIsMade = async () => isMade(operation, shown, await held.readAgain());
         // The member may press again for what an earlier press has made and the screen lacks.
         if (!isUpToDate && (await readIsMade())) return;
-        await insistOnce((options) => send({ patch: [operation] }, options), readIsMade);
+        await send({ patch: [operation] }).catch(async (error) => {
+          if (!isTemporaryFailure(error) || !(await readIsMade())) throw error;
+        });
       });
     },
 
@@ -84,7 +87,7 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
         // The body is the whole list: whatever an outdated copy lacks would be deleted.
         if (held.isBehind()) await held.readAgain();
         const blocks = sort(record.get().blocks);
-        await setValues({ blocks: blocks.map(convertBlockToDbFormat) });
+        await send({ blocks: blocks.map(convertBlockToDbFormat) });
         record.set({ ...record.get(), blocks });
       }),
 
