@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { type Load, useLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
-import { type ShopCommand, shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
+import { type ShopCommand, shopCommandSearch } from '@/stores/shop/shopCommandApi';
 import { NVLModalOptions, type NVLModalOptionsHandle } from '@/ui/nvl/modal/NVLModalOptions';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { ScreenLoading } from '@/ui/pvl/progress/ScreenLoading';
@@ -53,7 +53,7 @@ function usePendingCommand(sheet: RefObject<NVLModalOptionsHandle | null>): Load
   const { localText } = useTranslation('ShopGate');
   const navigation = useNavigation();
   const { clubId, setShopCommand, deleteCommand } = useContextShop();
-  const search = useLoad(() => shopCommandSearchPaying(clubId), [], {
+  const search = useLoad(() => shopCommandSearch({ mainClubId: clubId, state: 'Paying' }), [], {
     retriesOffline: true,
   });
   const pending = search.value;

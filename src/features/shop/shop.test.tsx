@@ -10,7 +10,7 @@ import { expect, test, vi } from 'vitest';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
 import { initStorageManager } from '@/app/StorageManager';
 import { setMainClubId } from '@/app/session';
-import { shopCommandSearchPaying } from '@/stores/shop/shopCommandApi';
+import { shopCommandSearch } from '@/stores/shop/shopCommandApi';
 
 const storage = initStorageManager();
 const clubId = clubIdOf.harbourLane;
@@ -259,6 +259,17 @@ test('a free order counts once it has been made, and an earlier one is not taken
   }
 });
 
+test('a free order is made in a club that has no list of earlier ones', async () => {
+  const club = createClub();
+  editProduct(club.world, { clubId, key: 'shirt', price: 0 });
+  const nothing = () => new Response(null, { status: 204 });
+  await enter([shirts], withResponses(club, { 'GET shopCommand?': nothing }));
+  await press('Cart 2');
+  await see('0.00');
+  await order();
+  await see(/Your order is validated/);
+});
+
 const reopen = async () => {
   act(() => navigationRef.goBack());
   await act(async () => openRoute('ShopGate'));
@@ -266,7 +277,7 @@ const reopen = async () => {
 
 /** The member pays at the bank, and the way back from there fails. */
 async function payUnseen(club: ReturnType<typeof createClub>) {
-  const [{ adyenPayLinkUrl }] = await shopCommandSearchPaying(clubId)[0];
+  const [{ adyenPayLinkUrl }] = await shopCommandSearch({ mainClubId: clubId, state: 'Paying' })[0];
   await club.fetch(new Request(String(adyenPayLinkUrl), { method: 'POST' }));
 }
 

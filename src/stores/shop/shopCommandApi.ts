@@ -1,10 +1,5 @@
 import { apiPath } from '@/app/http/apiPath';
-import {
-  queryDeletion,
-  queryList,
-  queryOptionalList,
-  queryRecord,
-} from '@/app/http/checkedQueries';
+import { queryDeletion, queryOptionalList, queryRecord } from '@/app/http/checkedQueries';
 import type { RequestPair } from '@/app/http/QueryManager';
 
 /** One line of the cart, as the device stores it and as an order sends it. */
@@ -62,21 +57,18 @@ const shape = {
   holds: { shopPurchases: { optionalTexts: ['name'] } },
 } as const;
 
-const searchPath = (search: ShopCommandSearch) =>
-  apiPath('shopCommand', {
-    clubId: search.mainClubId,
-    shopCommandId: search.shopCommandId,
-    state: search.state && [search.state].flat().join(','),
-    adyenPayLinkId: search.adyenPayLinkId,
-    includeShopPurchase: search.includeShopPurchase || undefined,
-  });
-
+/** A response that is no list means none. */
 export const shopCommandSearch = (search: ShopCommandSearch): RequestPair<ShopCommand[]> =>
-  queryList<ShopCommand>(searchPath(search), {}, shape);
-
-/** The orders that wait for their payment. A response that is no list means none. */
-export const shopCommandSearchPaying = (mainClubId: string): RequestPair<ShopCommand[]> =>
-  queryOptionalList<ShopCommand>(searchPath({ mainClubId, state: 'Paying' }), shape);
+  queryOptionalList<ShopCommand>(
+    apiPath('shopCommand', {
+      clubId: search.mainClubId,
+      shopCommandId: search.shopCommandId,
+      state: search.state && [search.state].flat().join(','),
+      adyenPayLinkId: search.adyenPayLinkId,
+      includeShopPurchase: search.includeShopPurchase || undefined,
+    }),
+    shape,
+  );
 
 export const shopCommandGet = (shopCommandId: string): RequestPair<ShopCommand> =>
   queryRecord<ShopCommand>(apiPath('shopCommand', shopCommandId), {}, shape);
