@@ -295,6 +295,11 @@ export const retryDelayInMs = 4000;
 export const isServerFailure = (error: unknown): boolean =>
   isServerError(error) && (error.statusCode ?? 0) >= 500;
 
+/** The server no longer has what was asked for. */
+export const isGone = (error: unknown): boolean =>
+  isServerError(error) &&
+  (error.statusCode === HttpStatusCode.notFound || error.statusCode === HttpStatusCode.gone);
+
 /** The club has said no. Without a connection, a working server or a session it was not asked. */
 export const isRefusal = (error: unknown): boolean =>
   isServerError(error) && !error.handleAction && !isServerFailure(error);

@@ -1,9 +1,8 @@
 import { mapAnswer } from '@/app/loading/pending';
 import { isRecord } from '@/app/validation';
 import {
-  HttpStatusCode,
   initQueryManager,
-  isServerError,
+  isGone,
   type QueryOptions,
   type RequestPair,
   type RequestParam,
@@ -107,8 +106,7 @@ export const queryList = <T extends object>(
 export function queryDeletion(path: string, options?: QueryOptions): RequestPair<unknown> {
   const [answer, request] = query(path, { method: 'DELETE' }, options);
   const accepted = answer.catch((error) => {
-    const status = isServerError(error) ? error.statusCode : undefined;
-    if (status !== HttpStatusCode.notFound && status !== HttpStatusCode.gone) throw error;
+    if (!isGone(error)) throw error;
   });
   return [accepted, request];
 }

@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef, openRoute } from '@/app/navigation/openRoute';
+import { initStorageManager } from '@/app/StorageManager';
 import { clearSession, setMainClubId } from '@/app/session';
 import { presentPaymentSheet } from '@/platform/paymentSheet';
 import { getToastState } from '@/ui/shared/toast/toast';
@@ -586,20 +587,59 @@ async function payCard(club: Server, checkOut: Request) {
   await club.fetch(new Request('http://club.test/demo/cardPayment', { method: 'POST', body }));
 }
 
-test('a payment that reaches the club late is told at the next press', async () => {
-  const { club, responses } = await fillCart();
-  let arrive: () => unknown = () => {};
-  responses['GET apiMemberArea/cardProcessor'] = (request) => {
-    arrive = () => payCard(club, request);
-    return loseResponse();
-  };
+test.each(['before', 'during'])(
+  'a payment that reaches the club late, %s the next press, is told by that',
+  async (moment) => {
+    const { club, responses } = await fillCart();
+    const { promise: isPaid, resolve } = Promise.withResolvers<void>();
+    let arrive = async () => {};
+    responses['GET apiMemberArea/cardProcessor'] = (request) => {
+      arrive = () => payCard(club, request).then(resolve);
+      return loseResponse();
+    };
+    // What was bought before is known by now, and nobody can tell any more.
+    responses['GET apiMemberArea/invoice?'] = () => refusal(503);
+    await press('Payment');
+    await expectToast('An error occurred');
+    await find('button', 'Payment');
+
+    responses['GET apiMemberArea/invoice?'] = (request) => isPaid.then(() => club.fetch(request));
+    delete responses['GET apiMemberArea/cardProcessor'];
+    if (moment === 'before') await arrive();
+    responses['GET apiMemberArea/cart/'] = async (request) => {
+      delete responses['GET apiMemberArea/cart/'];
+      const response = await club.fetch(request);
+      await arrive();
+      return response;
+    };
+    await press('Payment');
+    await expectToast('Your order is validated');
+    await see('Your cart is empty');
+  },
+);
+
+test('a member who pays for a cart that the club has dropped hears that it failed', async () => {
+  const { responses, sent } = await fillCart();
+  responses['GET apiMemberArea/cart/'] = () => refusal(404);
   await press('Payment');
   await expectToast('An error occurred');
-  await find('button', 'Payment');
-  await arrive();
-  await press('Payment');
-  await expectToast('Your order is validated');
   await see('Your cart is empty');
+  expect(count(sent, 'cardProcessor')).toBe(0);
+});
+
+test('a stored cart that can never be read can be emptied', async () => {
+  const storage = initStorageManager();
+  const responses = { 'GET apiMemberArea/cart/': () => refusal(403) };
+  await enter(undefined, { club: withResponses(createClub(), responses) });
+  await storage.setCartResamania('/sales/1', clubIdOf.halleVapeur);
+  await act(() => setMainClubId(clubIdOf.halleVapeur));
+  await act(async () => openRoute('MemberAreaGate', shop));
+  await press('My Cart 0');
+  await see('This could not be loaded');
+  await press('Empty the cart');
+  await press('Empty');
+  await see('Your cart is empty');
+  expect(await storage.getCartResamania(clubIdOf.halleVapeur)).toBeNull();
 });
 
 /** Pays the cart, whereupon the app learns neither that nor what has become of the cart. */

@@ -37,6 +37,8 @@ function skipPauses(): void {
   });
 }
 
+type Responses = Parameters<typeof withResponses>[1];
+
 async function openShop(club: Server = createClub()) {
   const sent = await signIn({ club });
   onTestFinished(storage.resetCarts);
@@ -99,6 +101,18 @@ test('a stored cart that meets no network at the start takes no new one’s plac
   expect(restarted.names()).toEqual(['Padlock']);
 });
 
+test('a cart whose reading is refused is kept, and takes the next offer once it can be read', async () => {
+  const responses: Responses = {};
+  const { cart, line } = await openShop(withResponses(createClub(), responses));
+  await cart.addOfferToCart(line('Padlock'));
+  responses['GET apiMemberArea/cart/'] = () => refusal(429);
+  await cart.read();
+  await expect(cart.addOfferToCart(line('Guest day'))).rejects.toMatchObject({ statusCode: 429 });
+  delete responses['GET apiMemberArea/cart/'];
+  await cart.addOfferToCart(line('Guest day'));
+  expect(cart.names()).toEqual(['Padlock', 'Guest day']);
+});
+
 const isChange = ({ method }: Request) => method === 'POST';
 
 test.each<[string, (request: Request) => Fate, isAdded: boolean]>([
@@ -135,7 +149,7 @@ test.each([[[]], [['Guest day']], [['Guest day', 'Guest day']]])(
   'an offer that arrives late is not put in twice by the same press, after others: %j',
   async (others) => {
     const club = createClub();
-    const responses: Parameters<typeof withResponses>[1] = {};
+    const responses: Responses = {};
     const { cart, line } = await openShop(withResponses(club, responses));
     await cart.addOfferToCart(line('Padlock'));
     let arrive: () => unknown = () => {};
@@ -155,6 +169,35 @@ test.each([[[]], [['Guest day']], [['Guest day', 'Guest day']]])(
     expect(cart.names()).toEqual(['Padlock', ...others, 'Body scan', 'Body scan']);
   },
 );
+
+test.each<[string, (club: Server) => Responses]>([
+  [
+    'whose articles come in another order each time',
+    (club) => {
+      let count = 0;
+      const respond = async (request: Request) => {
+        const { articles, ...cart } = await (await club.fetch(request)).json();
+        count += 1;
+        return Response.json({ ...cart, articles: count % 2 ? articles : articles.reverse() });
+      };
+      return { 'GET apiMemberArea/cart/': respond };
+    },
+  ],
+  [
+    'although the club never says what was bought before',
+    () => ({ 'GET apiMemberArea/invoice?': () => new Promise(() => {}) }),
+  ],
+])('a cart can be paid %s', async (_, respond) => {
+  const club = createClub();
+  const { cart, line } = await openShop(withResponses(club, respond(club)));
+  for (const name of ['Padlock', 'Guest day']) await cart.addOfferToCart(line(name));
+  cart.setCgvAccepted(true);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const payment = cart.checkOut();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await payment).toMatchObject({ processor: 'stripe' });
+});
 
 test('after a payment that the app has not heard of, an offer goes into a new cart', async () => {
   await restoreLanguage();

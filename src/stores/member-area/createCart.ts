@@ -1,7 +1,7 @@
 import { createSharedValue } from '@/app/events';
-import { isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import { isGone, isRefusal, isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
 import { inOrder } from '@/app/loading/inOrder';
-import { isCalledOff, makeCancelError } from '@/app/loading/pending';
+import { makeCancelError } from '@/app/loading/pending';
 import type { Load } from '@/app/loading/useLoad';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession } from '@/app/session';
@@ -17,7 +17,12 @@ import {
 } from './cartApi';
 import { utcDay } from './memberAreaApi';
 import { cardProcessor, type PaymentResponse } from './paymentApi';
-import { listPurchases, tellOfNewPurchase } from './purchases';
+import {
+  type CartPayment,
+  hurryEarlierPurchases,
+  readEarlierPurchases,
+  tellOfNewPurchase,
+} from './purchases';
 import { cancellationDueToRefund } from './subscriptionApi';
 
 const storage = initStorageManager();
@@ -35,9 +40,9 @@ type OwnState = {
 
 const noCart = { cartId: null, subToCancel: null, acceptedContent: null };
 
-/** What the terms of sale are accepted for. */
+/** What the terms of sale are accepted for. Each response may have the articles in another order. */
 const contentOf = (cart: CartData | null): string =>
-  JSON.stringify([cart?.['@id'], cart?.totalTI, cart?.articles.map(({ id }) => id)]);
+  JSON.stringify([cart?.['@id'], cart?.totalTI, cart?.articles.map(({ id }) => id).sort()]);
 
 type CartLoad = Pick<Load<CartData | null>, 'value' | 'error' | 'isLoading'>;
 
@@ -72,8 +77,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
    */
   let lostOffers: string[] = [];
   let countWithoutLost = 0;
-  /** What the member had bought before the last checkout of the cart, which may be paid later. */
-  let earlierPurchases: string[] | null = null;
+  let payment: CartPayment = {};
 
   function requireClubId(): string {
     const session = getSession();
@@ -96,8 +100,8 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     try {
       return await cartResamaniaGet(requireClubId(), cartId)[0];
     } catch (error) {
-      if (!isServerError(error) || isTemporaryFailure(error)) throw error;
-      if (earlierPurchases) await tellOfNewPurchase(requireClubId(), earlierPurchases);
+      if (!isGone(error)) throw error;
+      await tellOfNewPurchase(payment, requireClubId());
       if (own.get().cartId === cartId) forget();
       return null;
     }
@@ -108,7 +112,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
 
   function forget(): void {
     lostOffers = [];
-    earlierPurchases = null;
+    payment = {};
     update(noCart);
   }
 
@@ -148,7 +152,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     const line = JSON.stringify(offer);
     const { subToCancel } = own.get();
     // Since the last reading a lost offer may have arrived, or the cart may have been paid.
-    const isUncertain = lostOffers.length > 0 || earlierPurchases !== null;
+    const isUncertain = lostOffers.length > 0 || payment.hasBegun;
     await (isUncertain ? slot.readAfterChange() : slot.read())[0];
     // The cart has turned out to be gone, and with it what this offer was to replace.
     if (own.get().subToCancel !== subToCancel) throw new Error('There is nothing to replace');
@@ -161,6 +165,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
       if (own.get().cartId !== cartId) throw new Error('The cart is gone');
       countWithoutLost += 1;
     } catch (error) {
+      if (isRefusal(error)) deleteCartId();
       if (!isTemporaryFailure(error)) throw error;
       lostOffers.push(line);
       if (!takeArrived(line)) throw error;
@@ -172,9 +177,8 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     try {
       await putIn(offer);
     } catch (error) {
-      const isLost = isTemporaryFailure(error) || isCalledOff(error);
       // Left behind, `subToCancel` would make the next purchase of anything cancel the subscription.
-      if (!isLost || own.get().subToCancel) deleteCartId();
+      if (own.get().subToCancel) deleteCartId();
       throw error;
     }
   }
@@ -195,12 +199,16 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
 
   /** Asks how to pay for the cart, unless it is no longer what the terms were accepted for. */
   async function checkOut(): Promise<PaymentResponse | undefined> {
-    const listing = listPurchases(requireClubId()).catch(() => null);
-    const cartData = await slot.readAfterChange()[0];
-    const purchases = await listing;
+    // A cart that turns out to be gone takes its payment with it.
+    const ownPayment = payment;
+    const [, cartData] = await Promise.all([
+      hurryEarlierPurchases(ownPayment, requireClubId()),
+      slot.readAfterChange()[0],
+    ]);
     const { cartId, subToCancel, acceptedContent } = own.get();
+    if (!cartId && !ownPayment.isTold) throw new Error('The cart is gone');
     if (!cartId || acceptedContent !== contentOf(cartData)) throw makeCancelError();
-    earlierPurchases = purchases;
+    ownPayment.hasBegun = true;
     return cardProcessor(requireClubId(), cartId, subToCancel)[0];
   }
 
@@ -238,6 +246,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
       /** For code that has waited since its component was rendered. */
       hasCart: () => own.get().cartId !== null,
       read,
+      readEarlierPurchases: async () => readEarlierPurchases(payment, requireClubId()),
       setCartId: (cartId: string | null) => update({ cartId }),
       setCgvAccepted: (isAccepted: boolean) =>
         update({ acceptedContent: isAccepted ? contentOf(getData()) : null }),

@@ -13,7 +13,6 @@ import { mandateSearchByClub } from '@/stores/member-area/paymentApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLCheckBox } from '@/ui/pvl/inputs/PVLCheckBox';
 import { PVLInputText } from '@/ui/pvl/inputs/PVLInputText';
-import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { PVLSeparator } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLIcon } from '@/ui/pvl/text/PVLIcon';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -30,21 +29,12 @@ type CartFooterProps = {
   cart: CartData;
   /** What is credited back for a replaced subscription, in cents. */
   amountDue: number;
+  onEmpty(): void;
 };
 
-export function CartFooter({ cart, amountDue }: CartFooterProps) {
+export function CartFooter({ cart, amountDue, onEmpty }: CartFooterProps) {
   const { localText } = useTranslation('ShopCartResamaniaScreen');
-  const { displayConfirm } = useContextModal();
-  const { deleteCartId } = useCartResamania();
   const { articles, discount, totalTI } = cart;
-  const [emptyCart] = useAction(() =>
-    displayConfirm({
-      title: localText.deleteCart,
-      text: localText.deleteCartText,
-      confirmLabel: localText.delete,
-      cancelLabel: localText.close,
-    }).then(deleteCartId),
-  );
 
   return (
     <>
@@ -66,7 +56,7 @@ export function CartFooter({ cart, amountDue }: CartFooterProps) {
       </Card>
       <PayType cart={cart} />
       <CGVCard />
-      <PVLButton tag="t" title={localText.deleteCart} iconR="delete" onPress={() => emptyCart()} />
+      <PVLButton tag="t" title={localText.deleteCart} iconR="delete" onPress={onEmpty} />
     </>
   );
 }

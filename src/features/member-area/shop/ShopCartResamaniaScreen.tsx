@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { followOpening } from '@/app/loading/followFocus';
+import { useAction } from '@/app/loading/useAction';
 import { useFocusLoad } from '@/app/loading/useLoad';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { useCartResamania } from '@/stores/member-area/CartResamaniaProvider';
 import type { CartArticle } from '@/stores/member-area/cartApi';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
 import { PVLEmptyListView } from '@/ui/pvl/lists/PVLEmptyListView';
+import { useContextModal } from '@/ui/pvl/modal/ModalProvider';
 import { LoadState } from '@/ui/pvl/progress/LoadState';
 import { PVLViewSurface } from '@/ui/pvl/surfaces/PVLSurface';
 import { PVLLabel } from '@/ui/pvl/text/PVLLabel';
@@ -31,6 +33,19 @@ export function ShopCartResamaniaScreen() {
     () => cart.getAmountToRefund(new Date()),
     [cartId, subToCancel, articles.length, cartData?.totalTI],
     { keepsValue: true, retriesOffline: true },
+  );
+  // Should the end of the payment get lost, a comparison with these tells that it went through.
+  useFocusLoad(() => (cartId ? cart.readEarlierPurchases() : null), [cartId], {
+    retriesOffline: true,
+  });
+  const { displayConfirm } = useContextModal();
+  const [emptyCart] = useAction(() =>
+    displayConfirm({
+      title: localText.deleteCart,
+      text: localText.deleteCartText,
+      confirmLabel: localText.delete,
+      cancelLabel: localText.close,
+    }).then(cart.deleteCartId),
   );
   const isPaying = useIsPaying();
   const pay = usePayment({
@@ -58,16 +73,22 @@ export function ShopCartResamaniaScreen() {
           {articles.map((article) => (
             <CartItem key={article.id} item={article} />
           ))}
-          {!cartData && isOutdated ? <LoadState as="card" load={load} /> : null}
+          {articles.length === 0 && isOutdated ? (
+            <LoadState
+              as="card"
+              load={load}
+              wayOut={{ title: localText.deleteCart, onPress: emptyCart }}
+            />
+          ) : null}
           {articles.length === 0 && !isOutdated ? (
             <PVLEmptyListView icon="inbox" title={CartList.empty} />
           ) : null}
         </Card>
         {cartData && articles.length > 0 ? (
-          <CartFooter cart={cartData} amountDue={credit.value ?? 0} />
+          <CartFooter cart={cartData} amountDue={credit.value ?? 0} onEmpty={emptyCart} />
         ) : null}
       </ScrollView>
-      {cartData ? <LoadState as="line" load={load} /> : null}
+      {articles.length > 0 ? <LoadState as="line" load={load} /> : null}
       <ScreenFoot>
         <ViewKeyboardHider>
           <PVLButton
