@@ -1,3 +1,4 @@
+import { clubIdOf } from '../../demo/data/clubs.ts';
 import { answered, back, type Round, refused } from '../touring/Round.ts';
 
 const end = { scroll: 5000 };
@@ -130,9 +131,11 @@ export const rounds: Round[] = [
   {
     member: 'lea@club.test',
     club: 'harbourLane',
+    stored: { [`cartResamania${clubIdOf.harbourLane}`]: '/sales/1' },
     answers: {
       'GET apiMemberArea/subscription': refused(500),
       'GET apiMemberArea/financial': answered([]),
+      'GET apiMemberArea/cart': refused(403),
     },
     stops: [
       { name: 'home-failed', go: ['Member Area'], shows: 'Try again' },
@@ -140,6 +143,11 @@ export const rounds: Round[] = [
         name: 'dues-empty',
         go: [{ link: 'memberAreaDueScreen' }],
         shows: 'You do not have an invoice for this club',
+      },
+      {
+        name: 'cart-failed',
+        go: [{ link: 'memberAreaShop?type=regular' }, 'My Cart'],
+        shows: 'Empty the cart',
       },
     ],
   },
