@@ -101,17 +101,6 @@ test('a tick or a read that gets no response is sent again after ten seconds', a
 
 test.each<[string, (from: Workout) => Promise<unknown>]>([
   ['start', ({ held }) => held.start()],
-  [
-    'superset repetition',
-    ({ held, blockIds }) =>
-      held.patchWorkoutReport({
-        type: 'blocks',
-        payload: {
-          location: { blockId: blockIds[2] },
-          data: { supersetRepetition: 4, loopFormats: [] },
-        },
-      }),
-  ],
   ['drop', ({ held }) => held.removeWorkoutReport()],
   ['end', ({ held }) => held.finish({ reportDate: date })],
 ])('%s: what gets no response is sent again after ten seconds', async (_, change) => {
@@ -136,6 +125,17 @@ test.each<[string, (from: Workout) => Promise<boolean>]>([
       held.patchWorkoutReport({
         type: 'blocks.exercises.exerciseReport+add',
         payload: { location: { blockExerciseId }, data: { format: {} } },
+      }),
+  ],
+  [
+    'superset repetition',
+    ({ held, blockIds }) =>
+      held.patchWorkoutReport({
+        type: 'blocks',
+        payload: {
+          location: { blockId: blockIds[2] },
+          data: { supersetRepetition: 4, loopFormats: [] },
+        },
       }),
   ],
   ['order', ({ held }) => held.reorder((blocks) => [...blocks].reverse())],

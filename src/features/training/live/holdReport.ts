@@ -13,6 +13,7 @@ import {
 import { createHeldRecord, type Holder } from '../live-and-editor/createHeldRecord';
 import { insist } from '../live-and-editor/insist';
 import {
+  changesLoops,
   changesParts,
   convertBlockToDbFormat,
   isMade,
@@ -40,8 +41,10 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
     return workoutReportEdit(id, changes, options)[0];
   }
 
-  /** Not for lists and additions: one that was given up may still arrive, after the next change. */
   const setValues = (changes: WorkoutReportChanges) => insist((options) => send(changes, options));
+
+  /** Has no short timeout: what was given up may still arrive, and undo the next change. */
+  const setParts = (changes: WorkoutReportChanges) => insist(() => send(changes));
 
   async function sendFields(fields: WorkoutReportFields): Promise<void> {
     await setValues(fields);
@@ -72,6 +75,7 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
       const isUpToDate = !held.isBehind();
       return held.save(async () => {
         const operation = typeof change === 'function' ? change() : change;
+        if (changesLoops(operation)) return setParts({ patch: [operation] });
         if (!changesParts(operation)) return setValues({ patch: [operation] });
         const readIsMade = async () => isMade(operation, shown, await held.readAgain());
         // The member may press again for what an earlier press has made and the screen lacks.
@@ -87,7 +91,7 @@ export function holdReport(initial: WorkoutReport, holder: Holder) {
         // The body is the whole list: whatever an outdated copy lacks would be deleted.
         if (held.isBehind()) await held.readAgain();
         const blocks = sort(record.get().blocks);
-        await send({ blocks: blocks.map(convertBlockToDbFormat) });
+        await setParts({ blocks: blocks.map(convertBlockToDbFormat) });
         record.set({ ...record.get(), blocks });
       }),
 

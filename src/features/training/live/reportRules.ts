@@ -65,6 +65,10 @@ export function withSeriesChange(
   return { ...report, blocks };
 }
 
+/** Whether the operation sets how many series each exercise of a superset has. */
+export const changesLoops = ({ type, payload }: WorkoutReportPatchOperation): boolean =>
+  type === 'blocks' && 'supersetRepetition' in payload.data;
+
 /** Whether the operation adds or removes something. All others set values. */
 export const changesParts = ({ type }: WorkoutReportPatchOperation): boolean => type.includes('+');
 
