@@ -7,7 +7,12 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { retryDelayInMs } from '@/app/http/QueryManager';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession, setMainClubId } from '@/app/session';
-import { restoreLanguage, setCurrentLocale } from '@/localization/currentLanguage';
+import {
+  getCurrentTranslations,
+  restoreLanguage,
+  setCurrentLocale,
+} from '@/localization/currentLanguage';
+import { clearToasts, getToastState } from '@/ui/shared/toast/toast';
 import { shopProductResamaniaSearchByClub } from './cartApi';
 import { createCart, describeCart } from './createCart';
 import { subscriptionResamaniaSearch } from './subscriptionApi';
@@ -42,6 +47,7 @@ type Responses = Parameters<typeof withResponses>[1];
 async function openShop(club: Server = createClub()) {
   const sent = await signIn({ club });
   onTestFinished(storage.resetCarts);
+  onTestFinished(clearToasts);
   const offers = await shopProductResamaniaSearchByClub(harbourLane)[0];
   const line = (name: string) => {
     const { id = '', productId = '' } = offers.find((offer) => offer.name === name) ?? {};
@@ -170,6 +176,22 @@ test.each([[[]], [['Guest day']], [['Guest day', 'Guest day']]])(
   },
 );
 
+/** Three seconds are enough, whatever else the club is slow with. */
+async function checkOutInTime(cart: Awaited<ReturnType<typeof startApp>>) {
+  cart.setCgvAccepted(true);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const payment = cart.checkOut();
+  await vi.advanceTimersByTimeAsync(3000);
+  return payment.finally(() => vi.useRealTimers());
+}
+
+async function pay(club: Server, payment: unknown): Promise<void> {
+  const init = { method: 'POST', body: JSON.stringify(payment) };
+  const { status } = await club.fetch(new Request('http://club.test/demo/cardPayment', init));
+  expect(status).toBe(204);
+}
+
 test.each<[string, (club: Server) => Responses]>([
   [
     'whose articles come in another order each time',
@@ -191,12 +213,7 @@ test.each<[string, (club: Server) => Responses]>([
   const club = createClub();
   const { cart, line } = await openShop(withResponses(club, respond(club)));
   for (const name of ['Padlock', 'Guest day']) await cart.addOfferToCart(line(name));
-  cart.setCgvAccepted(true);
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
-  const payment = cart.checkOut();
-  await vi.advanceTimersByTimeAsync(3000);
-  expect(await payment).toMatchObject({ processor: 'stripe' });
+  expect(await checkOutInTime(cart)).toMatchObject({ processor: 'stripe' });
 });
 
 test('after a payment that the app has not heard of, an offer goes into a new cart', async () => {
@@ -205,11 +222,33 @@ test('after a payment that the app has not heard of, an offer goes into a new ca
   const { cart, line } = await openShop(club);
   await cart.addOfferToCart(line('Padlock'));
   cart.setCgvAccepted(true);
-  const init = { method: 'POST', body: JSON.stringify(await cart.checkOut()) };
-  const { status } = await club.fetch(new Request('http://club.test/demo/cardPayment', init));
-  expect(status).toBe(204);
+  await pay(club, await cart.checkOut());
   await cart.addOfferToCart(line('Guest day'));
   expect(cart.names()).toEqual(['Guest day']);
+});
+
+test('a payment that the app has not heard of is told, however slowly the club lists purchases', async () => {
+  await restoreLanguage();
+  const club = createClub();
+  const { promise: isListed, resolve: list } = Promise.withResolvers<void>();
+  const network = withResponses(club, {
+    'GET apiMemberArea/invoice?': async (request) => {
+      const response = await club.fetch(request);
+      return isListed.then(() => response);
+    },
+    'GET apiMemberArea/cart/': async (request) => {
+      const response = await club.fetch(request);
+      if (response.status === 404) setTimeout(list, 100);
+      return response;
+    },
+  });
+  const { cart, line } = await openShop(network);
+  await cart.addOfferToCart(line('Padlock'));
+  await pay(club, await checkOutInTime(cart));
+  await cart.read();
+  expect(getToastState().toasts).toMatchObject([
+    { message: getCurrentTranslations().ShopCartResamaniaScreen.orderConfirmed },
+  ]);
 });
 
 test('an upgrade is credited, and does not come back without the subscription it replaces', async () => {

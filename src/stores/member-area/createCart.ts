@@ -246,7 +246,7 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
       /** For code that has waited since its component was rendered. */
       hasCart: () => own.get().cartId !== null,
       read,
-      readEarlierPurchases: async () => readEarlierPurchases(payment, requireClubId()),
+      readEarlierPurchases: () => (mainClubId ? readEarlierPurchases(payment, mainClubId) : null),
       setCartId: (cartId: string | null) => update({ cartId }),
       setCgvAccepted: (isAccepted: boolean) =>
         update({ acceptedContent: isAccepted ? contentOf(getData()) : null }),
