@@ -28,7 +28,7 @@ const listPurchases = (clubId: string): ReadPair<string[]> =>
 export type CartPayment = {
   /** What the member had bought before. */
   earlierIds?: string[];
-  /** The last checkout's question for them, which may outlast it. Never rejects. */
+  /** The last checkout's request for them, which may outlast it. Never rejects. */
   listing?: Promise<void>;
   /** The cart has been checked out, and may be paid at any time. */
   hasBegun?: boolean;
@@ -36,7 +36,7 @@ export type CartPayment = {
   isTold?: boolean;
 };
 
-/** Null once they are known. They stay, since a later list may hold what the cart has bought. */
+/** Null once `earlierIds` are known: a later list may hold what the cart has bought. */
 export const readEarlierPurchases = (
   payment: CartPayment,
   clubId: string,
@@ -47,7 +47,7 @@ export const readEarlierPurchases = (
         payment.earlierIds ??= ids;
       });
 
-/** For a checkout, which waits three seconds for them at most. */
+/** The same for a checkout, which waits three seconds at most. */
 export function hurryEarlierPurchases(payment: CartPayment, clubId: string): Promise<void> {
   payment.listing = readEarlierPurchases(payment, clubId)?.[0].catch(() => {});
   return Promise.race([payment.listing, wait(3000)]);
