@@ -227,12 +227,13 @@ test('after a payment that the app has not heard of, an offer goes into a new ca
   expect(cart.names()).toEqual(['Guest day']);
 });
 
-test('a payment that the app has not heard of is told, however slowly the club lists purchases', async () => {
+test('a payment that the app has not heard of is told at the next press, even if the first list of purchases is slow', async () => {
   await restoreLanguage();
   const club = createClub();
   const { promise: isListed, resolve: list } = Promise.withResolvers<void>();
-  const network = withResponses(club, {
+  const responses: Responses = {
     'GET apiMemberArea/invoice?': async (request) => {
+      delete responses['GET apiMemberArea/invoice?'];
       const response = await club.fetch(request);
       return isListed.then(() => response);
     },
@@ -241,11 +242,11 @@ test('a payment that the app has not heard of is told, however slowly the club l
       if (response.status === 404) setTimeout(list, 100);
       return response;
     },
-  });
-  const { cart, line } = await openShop(network);
+  };
+  const { cart, line } = await openShop(withResponses(club, responses));
   await cart.addOfferToCart(line('Padlock'));
   await pay(club, await checkOutInTime(cart));
-  await cart.read();
+  await expect(cart.checkOut()).rejects.toThrow('cancelled');
   expect(getToastState().toasts).toMatchObject([
     { message: getCurrentTranslations().ShopCartResamaniaScreen.orderConfirmed },
   ]);

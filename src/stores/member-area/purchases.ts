@@ -28,7 +28,7 @@ const listPurchases = (clubId: string): ReadPair<string[]> =>
 export type CartPayment = {
   /** What the member had bought before. */
   earlierIds?: string[];
-  /** The last checkout's request for them, which may outlast it. Never rejects. */
+  /** A checkout's request for them. The next one joins it, since a later list may hold more. */
   listing?: Promise<void>;
   /** The cart has been checked out, and may be paid at any time. */
   hasBegun?: boolean;
@@ -49,7 +49,9 @@ export const readEarlierPurchases = (
 
 /** The same for a checkout, which waits three seconds at most. */
 export function hurryEarlierPurchases(payment: CartPayment, clubId: string): Promise<void> {
-  payment.listing = readEarlierPurchases(payment, clubId)?.[0].catch(() => {});
+  payment.listing ??= readEarlierPurchases(payment, clubId)?.[0].catch(() => {
+    payment.listing = undefined;
+  });
   return Promise.race([payment.listing, wait(3000)]);
 }
 

@@ -69,7 +69,7 @@ export function withSeriesChange(
 export const changesLoops = ({ type, payload }: WorkoutReportPatchOperation): boolean =>
   type === 'blocks' && 'supersetRepetition' in payload.data;
 
-/** Whether the operation adds or removes something. All others set values. */
+/** Whether the operation adds or removes something. All others set values, or loops. */
 export const changesParts = ({ type }: WorkoutReportPatchOperation): boolean => type.includes('+');
 
 const hasAll = (entries: WorkoutReportBlockExercise[], exerciseIds: string[]): boolean =>
