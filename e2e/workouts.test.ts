@@ -1,6 +1,6 @@
 import { clubIdOf } from '../demo/data/clubs.ts';
 import { idOf } from '../demo/kit/ids.ts';
-import { goBack, openTab, pressBrowserBack, setTime, shown } from './controls.ts';
+import { expectToast, goBack, openTab, pressBrowserBack, setTime, shown } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 // The clocks go forward on the Sunday after this Wednesday.
@@ -33,7 +33,10 @@ test('a linked workout is liked and exported, found by the filter, and an own on
     'lea@club.test',
     `workout?workoutId=${idOf('workout', clubIdOf.harbourLane, 'upper')}`,
   );
-  await press(member, 'Favorite', 'More');
+  await press(member, 'Favorite');
+  // Coming later, it could catch a press on what it covers.
+  await expectToast(member, 'Added to favorites');
+  await press(member, 'More');
   const pdf = page.waitForResponse(/workout\/\w+\/pdf/);
   const viewer = page.waitForEvent('popup');
   await press(member, 'Download the session as PDF');
