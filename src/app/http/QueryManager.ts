@@ -18,6 +18,7 @@ export const HttpStatusCode = {
   gone: 410,
   unprocessableEntity: 422,
   upgradeRequired: 426,
+  tooManyRequests: 429,
 } as const;
 
 /** A pending response and the handle that cancels its request. */

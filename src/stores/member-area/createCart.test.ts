@@ -13,7 +13,7 @@ import {
   setCurrentLocale,
 } from '@/localization/currentLanguage';
 import { clearToasts, getToastState } from '@/ui/shared/toast/toast';
-import { shopProductResamaniaSearchByClub } from './cartApi';
+import { cartResamaniaCreate, shopProductResamaniaSearchByClub } from './cartApi';
 import { createCart, describeCart } from './createCart';
 import { subscriptionResamaniaSearch } from './subscriptionApi';
 
@@ -107,17 +107,44 @@ test('a stored cart that meets no network at the start takes no new one’s plac
   expect(restarted.names()).toEqual(['Padlock']);
 });
 
-test('a cart whose reading is refused is kept, and takes the next offer once it can be read', async () => {
+test.each([
+  ['once it has been read', false],
+  ['from the start', true],
+])('a cart that a busy club refuses %s takes the next offer later', async (_, isRestarted) => {
   const responses: Responses = {};
-  const { cart, line } = await openShop(withResponses(createClub(), responses));
-  await cart.addOfferToCart(line('Padlock'));
+  const first = await openShop(withResponses(createClub(), responses));
+  await first.cart.addOfferToCart(first.line('Padlock'));
   responses['GET apiMemberArea/cart/'] = () => refusal(429);
+  const cart = isRestarted ? await startApp() : first.cart;
   await cart.read();
-  await expect(cart.addOfferToCart(line('Guest day'))).rejects.toMatchObject({ statusCode: 429 });
+  const guestDay = first.line('Guest day');
+  await expect(cart.addOfferToCart(guestDay)).rejects.toMatchObject({ statusCode: 429 });
   delete responses['GET apiMemberArea/cart/'];
-  await cart.addOfferToCart(line('Guest day'));
+  await cart.addOfferToCart(guestDay);
   expect(cart.names()).toEqual(['Padlock', 'Guest day']);
 });
+
+test.each([
+  ['is refused', () => refusal(403), false],
+  ['is answered with nothing', () => new Response(null, { status: 204 }), false],
+  ['is refused after it was shown as empty', () => refusal(403), true],
+])(
+  'an old cart that %s fails one offer, and the next gets a new cart',
+  async (_, respond, isShown) => {
+    const responses: Responses = {};
+    const { line } = await openShop(withResponses(createClub(), responses));
+    const { '@id': id } = await cartResamaniaCreate(harbourLane)[0];
+    await storage.setCartResamania(id, harbourLane);
+    const path = `GET apiMemberArea/cart/${encodeURIComponent(id)}`;
+    if (!isShown) responses[path] = respond;
+    const cart = await startApp();
+    responses[path] = respond;
+    await cart.read();
+    await expect(cart.addOfferToCart(line('Padlock'))).rejects.toBeDefined();
+    await cart.addOfferToCart(line('Padlock'));
+    expect(cart.names()).toEqual(['Padlock']);
+  },
+);
 
 const isChange = ({ method }: Request) => method === 'POST';
 

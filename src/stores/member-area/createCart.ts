@@ -1,7 +1,13 @@
 import { createSharedValue } from '@/app/events';
-import { isGone, isRefusal, isServerError, isTemporaryFailure } from '@/app/http/QueryManager';
+import {
+  HttpStatusCode,
+  isGone,
+  isRefusal,
+  isServerError,
+  isTemporaryFailure,
+} from '@/app/http/QueryManager';
 import { inOrder } from '@/app/loading/inOrder';
-import { makeCancelError } from '@/app/loading/pending';
+import { isCalledOff, makeCancelError } from '@/app/loading/pending';
 import type { Load } from '@/app/loading/useLoad';
 import { initStorageManager } from '@/app/StorageManager';
 import { getSession } from '@/app/session';
@@ -177,8 +183,12 @@ export function createCart(athleteId: string | null, mainClubId: string | null) 
     try {
       await putIn(offer);
     } catch (error) {
+      const isBusy = isServerError(error) && error.statusCode === HttpStatusCode.tooManyRequests;
+      const isFinal = !isBusy && !isTemporaryFailure(error) && !isCalledOff(error);
+      // An old cart that the club does not show any more would fail every offer.
+      const isEmpty = countArticles() === 0 && countWithoutLost === 0;
       // Left behind, `subToCancel` would make the next purchase of anything cancel the subscription.
-      if (own.get().subToCancel) deleteCartId();
+      if (own.get().subToCancel || (isFinal && isEmpty)) deleteCartId();
       throw error;
     }
   }
