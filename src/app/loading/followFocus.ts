@@ -33,8 +33,12 @@ export function followFocus(
  * Calls `onOpen` each time the member gets to see the screen: when it is focused, and when the app
  * comes back to the front with it. An app can stay in memory for days.
  */
-export function followOpening(screen: FocusableScreen, onOpen: () => void): () => void {
-  const stopFocus = followFocus(screen, onOpen);
+export function followOpening(
+  screen: FocusableScreen,
+  onOpen: () => void,
+  onBlur?: () => void,
+): () => void {
+  const stopFocus = followFocus(screen, onOpen, onBlur);
   const stopAppState = followAppState((isActive) => {
     if (isActive && (screen?.isFocused() ?? true)) onOpen();
   });

@@ -64,28 +64,31 @@ test('only a failure that may pass is tried again', async () => {
   expect(requests).toHaveLength(2);
 });
 
-test('a screen loads once at each focus, and leaving it cancels', () => {
-  const { requests, load } = manualServer();
-  const Stack = createStackNavigator();
-  const navigation = createNavigationContainerRef<{ Other: undefined }>();
-  function Loading() {
-    useFocusLoad(load, []);
-    return null;
-  }
-  renderInApp(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="Loading" component={Loading} />
-        <Stack.Screen name="Other">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  return vi.waitUntil(navigation.isReady).then(() => {
-    act(() => navigation.navigate('Other'));
-    act(() => navigation.goBack());
-    expect(requests.map(({ signal }) => signal.aborted)).toEqual([true, false]);
-  });
-});
+test.each([{}, { runsOnReturn: true }])(
+  'a screen loads once at each focus, and leaving it cancels: %o',
+  (options) => {
+    const { requests, load } = manualServer();
+    const Stack = createStackNavigator();
+    const navigation = createNavigationContainerRef<{ Other: undefined }>();
+    function Loading() {
+      useFocusLoad(load, [], options);
+      return null;
+    }
+    renderInApp(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Loading" component={Loading} />
+          <Stack.Screen name="Other">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    return vi.waitUntil(navigation.isReady).then(() => {
+      act(() => navigation.navigate('Other'));
+      act(() => navigation.goBack());
+      expect(requests.map(({ signal }) => signal.aborted)).toEqual([true, false]);
+    });
+  },
+);
 
 test('an action runs once for two presses, and a declined dialog is no failure', async () => {
   const { requests, load, fail } = manualServer();

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isTemporaryFailure, retryDelayInMs } from '@/app/http/QueryManager';
-import { followFocus } from './followFocus';
+import { followFocus, followOpening } from './followFocus';
 import { cancelPending, isCalledOff, type Pending, promiseOf } from './pending';
 
 export type Load<T> = {
@@ -30,6 +30,8 @@ type Options = {
   keepsValue?: boolean;
   /** Tries again after a network failure or a 5xx, until it has worked. */
   retriesOffline?: boolean;
+  /** Runs as well when the app comes back to the front, which may be days later. */
+  runsOnReturn?: boolean;
   /** For what the first screen does not show: the requests of that go first. */
   isLater?: boolean;
   onError?(error: unknown): void;
@@ -47,7 +49,7 @@ function stateFor<T>(key: string, state: State<T> | undefined, keepsValue: boole
 function useRuns<T>(
   load: Loader<T>,
   keyParts: Key,
-  { keepsValue = false, retriesOffline = false, onError }: Options,
+  { keepsValue = false, retriesOffline = false, runsOnReturn = false, onError }: Options,
   screen: Parameters<typeof followFocus>[0],
 ): Load<T> {
   const key = JSON.stringify(keyParts);
@@ -100,13 +102,14 @@ function useRuns<T>(
     };
 
     runAgain.current = run;
-    const unsubscribe = followFocus(screen, () => run(false), leave);
+    const follow = runsOnReturn ? followOpening : followFocus;
+    const unsubscribe = follow(screen, () => run(false), leave);
     return () => {
       runAgain.current = undefined;
       unsubscribe();
       stop();
     };
-  }, [key, keepsValue, retriesOffline, screen]);
+  }, [key, keepsValue, retriesOffline, runsOnReturn, screen]);
 
   const reload = () => runAgain.current?.(true);
   const { value, error, isLoading, isReloading } = stateFor(key, state, keepsValue);

@@ -130,21 +130,65 @@ test("the member's workouts come first, and those of the former club do not stay
   await screen.findByText('No workouts available');
 });
 
-test('the next session goes when the server has none any more', async () => {
+const nextSession = 'GET workoutReport/_nextPlanned';
+const comeBack = () => act(async () => document.dispatchEvent(new Event('visibilitychange')));
+
+test.each([
+  ['no content', () => new Response(null, { status: 204 })],
+  ['an empty text', () => new Response('')],
+  ['a server error', () => refusal(500)],
+])('the next session goes when the server says with %s that it has none', async (_, respond) => {
   vi.setSystemTime(new Date(2026, 2, 11, 22, 30));
-  const path = 'GET workoutReport/_nextPlanned';
   const plannedAt = new Date(2026, 2, 13).toISOString();
-  const responses: Responses = { [path]: json({ id: 'next', name: 'Leg day', plannedAt }) };
+  const responses: Responses = { [nextSession]: json({ id: 'next', name: 'Leg day', plannedAt }) };
   const { sent } = await openHome(['WorkoutReportNextPlannedWidget'], responses);
   await screen.findByText('Scheduled in 2 days');
   const midnight = new Date(2026, 2, 11).toISOString();
-  expect(sent).toContain(`${path}?plannedAtGte=${encodeURIComponent(midnight)}`);
+  expect(sent).toContain(`${nextSession}?plannedAtGte=${encodeURIComponent(midnight)}`);
 
-  responses[path] = () => new Response(null, { status: 204 });
+  responses[nextSession] = respond;
   await act(async () => openRoute('BookingWebGate'));
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('Leg day')).toBeNull());
   screen.getByText('See my programs');
+});
+
+test('a lost request leaves the next session where it is, and is sent again', async () => {
+  const responses: Responses = { [nextSession]: json({ id: 'next', name: 'Leg day' }) };
+  await openHome(['WorkoutReportNextPlannedWidget'], responses);
+  await screen.findByText('Leg day');
+  let shownAtNextTry: Element | null = null;
+  responses[nextSession] = () => {
+    responses[nextSession] = () => {
+      shownAtNextTry = screen.queryByText('Leg day');
+      return Response.json({ id: 'later', name: 'Arm day' });
+    };
+    throw new TypeError('Failed to fetch');
+  };
+  await comeBack();
+  await screen.findByText('Arm day');
+  expect(shownAtNextTry).not.toBeNull();
+});
+
+test('after a night the home offers the session of the day, and no workout of the evening before', async () => {
+  vi.setSystemTime(new Date(2026, 2, 11, 21));
+  const updatedAt = new Date(2026, 2, 11, 20, 30).toISOString();
+  const close = vi.fn(json({}));
+  const responses: Responses = {
+    [nextSession]: json({ id: 'next', name: 'Leg day', plannedAt: updatedAt }),
+    'GET workoutReport?isInProgress': json([{ id: 'begun', name: 'Stretching', updatedAt }]),
+    'PATCH workoutReport/begun': close,
+  };
+  await openHome(['WorkoutReportNextPlannedWidget'], responses);
+  await screen.findByText('Leg day');
+  await screen.findByText('Stretching');
+
+  vi.setSystemTime(new Date(2026, 2, 12, 8));
+  responses[nextSession] = json({ id: 'later', name: 'Arm day' });
+  await comeBack();
+  await screen.findByText('Arm day');
+  await waitFor(() => expect(screen.queryByText('Stretching')).toBeNull());
+  expect(close).toHaveBeenCalledOnce();
 });
 
 test('the attendance is renewed every five minutes while the home is in front', async () => {

@@ -13,7 +13,10 @@ import { findWorkoutToResume } from './findWorkoutToResume';
 /** Offers to go on with a workout in progress. It stands at the foot of a screen. */
 export function WorkoutPerformCurrentWidget() {
   const { localText } = useTranslation('WorkoutPerformCurrentWidget');
-  const report = useFocusLoad(findWorkoutToResume, []).value;
+  const { value: report } = useFocusLoad(findWorkoutToResume, [], {
+    retriesOffline: true,
+    runsOnReturn: true,
+  });
   const [picture] = useThumbnailPicture(report?.pictureFileName, report?.videoLink);
   if (!report) return null;
   return (
