@@ -217,6 +217,26 @@ test('an empty workout is filled with exercises, series, blocks and a superset',
   expect(outline).toEqual([['2 Back squat'], ['3 Bench press', '3 Back squat']]);
 });
 
+test('a link that meets the exercise picker closes it before the workout asks', async () => {
+  await perform();
+  const followLink = () => act(async () => openRoute('PlanningScreen'));
+  await press('Add an exercise', /^Back squat/);
+  await followLink();
+  await press('Cancel', 'Add an exercise', /^Back squat/, 'Add 1');
+  await findTick('Back squat 1', false);
+
+  await press('Add an exercise');
+  await screen.findByRole('button', { name: 'Add' });
+  await followLink();
+  await press('Finish the session', /Moderate/, /I love it/, 'Save');
+  await waitFor(() =>
+    expect(rootRoutes().map(({ name }) => name)).toEqual([
+      'CoreTabNavigator',
+      'WorkoutFinishedScreen',
+    ]),
+  );
+});
+
 test('new values survive a failed save, and a series added meanwhile copies them', async () => {
   const { network, onServer } = await perform(fullBody);
   await press('Continue');

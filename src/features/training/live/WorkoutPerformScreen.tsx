@@ -141,6 +141,8 @@ function useEnding(tools: PerformTools, navigation: PerformRoute['navigation']) 
       navigation.addListener('beforeRemove', (event) => {
         if (mayLeave() || event.data.action.type === 'REPLACE') return;
         event.preventDefault();
+        // What covers the workout closes first: an exercise picker has given its answer by now.
+        navigation.popTo('WorkoutPerformScreen', undefined, { merge: true });
         ask();
       }),
     [navigation, mayLeave],
