@@ -1,5 +1,5 @@
 import { renderInApp } from '@test/renderInApp';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ModalProvider } from '@/ui/pvl/modal/ModalProvider';
@@ -53,4 +53,17 @@ test.each([
     </ModalProvider>,
   );
   await screen.findByRole('button', { name: `Start ${words}` });
+});
+
+test('a date that was today is named once the app comes back on another day', async () => {
+  vi.setSystemTime(new Date(2030, 4, 8, 21));
+  renderInApp(
+    <ModalProvider>
+      <PVLInputDateEvent label="Start" initialDate={new Date(2030, 4, 8).toISOString()} />
+    </ModalProvider>,
+  );
+  await screen.findByRole('button', { name: 'Start Today' });
+  vi.setSystemTime(new Date(2030, 4, 9, 8));
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await screen.findByRole('button', { name: 'Start Wednesday 8 May' });
 });

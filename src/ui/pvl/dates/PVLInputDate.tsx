@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNow } from '@/app/loading/useNow';
 import { DateUtils } from '@/localization/DateUtils';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { capitalize } from '@/localization/textFunctions';
@@ -92,11 +93,12 @@ export function PVLInputDateEvent({
   disabled,
 }: PVLInputDateEventProps) {
   const { localText } = useTranslation('PVLInputDateEvent');
+  const now = useNow(60_000);
   const { date, choose } = useChosenDate(initialDate, onDateChange);
 
   let text = localText.placeHoder;
   if (date) {
-    text = DateUtils.date(date).isSame(DateUtils.date(), 'day')
+    text = DateUtils.date(date).isSame(now, 'day')
       ? localText.today
       : capitalize(DateUtils.format(date, localText.dateFormat));
   }
