@@ -7,6 +7,7 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { openRoute } from '@/app/navigation/openRoute';
 import { muscleIdOf } from '@/stores/reference/exerciseIds';
+import { computeNVLPalette } from '@/ui/theme/nvlPalette';
 
 const exercise = (name: string, muscle: string) => ({ id: name, name, muscles: [{ id: muscle }] });
 const library = [
@@ -53,6 +54,16 @@ test('the muscle picker keeps its changes however it is closed, and Reset clears
   const reopened = within(await screen.findByRole('dialog'));
   await userEvent.click(reopened.getByRole('button', { name: 'Reset' }));
   await expectRows(['Curl', 'Crunch', 'Lunge']);
+});
+
+test('the muscles of the picker wear the club’s main colour', async () => {
+  const themeColor = '#be123c';
+  const club = clubWith({ 'GET club/customView': () => Response.json([{ themeColor }]) });
+  await openSignedIn(['ExerciseListScreen'], { club });
+  await press('Muscle');
+  const biceps = await screen.findByRole('checkbox', { name: 'Biceps' });
+  const { c1 } = computeNVLPalette('light', themeColor);
+  expect(biceps.querySelector('svg')).toHaveAttribute('fill', c1.alt);
 });
 
 test('the list waits for the favourites, and takes those that fail as none', async () => {

@@ -163,7 +163,7 @@ const nameWidth = 84;
 
 function MuscleItem({ name, IllustrationSvg, isActive, onPress }: MuscleItemProps) {
   const { palette } = useNVLTheme();
-  const accent = palette.c2.alt;
+  const accent = palette.c1.alt;
   return (
     <Touchable role="checkbox" aria-checked={isActive} style={styles.cell} onPress={onPress}>
       <View aria-hidden style={!isActive && styles.inactive}>
