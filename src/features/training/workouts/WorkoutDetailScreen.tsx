@@ -6,7 +6,7 @@ import { openRoute } from '@/app/navigation/openRoute';
 import type { ScreenProps } from '@/app/navigation/routes';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import { measureSeparator, useTrainingData } from '@/stores/reference/trainingData';
-import type { BlockExercise, WorkoutBlock } from '@/stores/training/workoutApi';
+import { type BlockExercise, isSuperset, type WorkoutBlock } from '@/stores/training/workoutApi';
 import { getWorkoutPackReport, type WorkoutPackReport } from '@/stores/training/workoutPackApi';
 import { useCloseOnClubChange } from '@/ui/navigation/useCloseOnClubChange';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -119,18 +119,17 @@ type WorkoutBlocProps = {
 
 function WorkoutBloc({ blocData, blockIndex, onExercisePress, style }: WorkoutBlocProps) {
   const { localText } = useTranslation('WorkoutBloc');
-  const rounds = blocData.supersetRepetition ?? 0;
   return (
     <View style={[styles.block, style]}>
       <View style={styles.head}>
-        {rounds > 0 ? (
+        {isSuperset(blocData) ? (
           <View style={styles.superset}>
             <PVLLabel tag="b2" themeShadeAlt="training.superset">
               {localText.superset}
             </PVLLabel>
             <PVLIcon name="repeat-variant" size={16} themeShadeAlt="training.superset" />
             <PVLLabel tag="b2" themeShadeAlt="training.superset">
-              {rounds}
+              {blocData.supersetRepetition}
             </PVLLabel>
           </View>
         ) : null}

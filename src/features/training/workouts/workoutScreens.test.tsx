@@ -64,6 +64,14 @@ test('a planned session counts and is liked as its workout, and cannot be edited
   });
 });
 
+test('only a block that is done more than once is called a superset', async () => {
+  const blocks = [1, 3].map((supersetRepetition) => ({ supersetRepetition, exercises: [] }));
+  const club = clubWith({ 'GET workout/legs': json({ ...legs, blocks }) });
+  await openSignedIn(['WorkoutDetailScreen', { workoutId: 'legs' }], { club });
+  const mark = await screen.findByText('Superset');
+  expect(mark.parentElement).toHaveTextContent(/3$/);
+});
+
 test('a workout that was not found comes back with the next load, and refused actions are told', async () => {
   let respond = () => refusal(410, { restCode: 'resourceGone' });
   const club = clubWith({
