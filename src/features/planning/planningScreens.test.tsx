@@ -152,6 +152,20 @@ test('a booking offers its cancellation only once its class has turned out to be
   await waitFor(() => expect(row).not.toBeInTheDocument());
 });
 
+test('a booking shows its own name for a class that comes without one', async () => {
+  const demo = openClub().club;
+  const club = withResponses(demo, {
+    'GET seance/': async (request) => {
+      const { name: _, ...seance } = await (await demo.fetch(request)).json();
+      return Response.json(seance);
+    },
+  });
+  await openSignedIn(['BookingScreen'], { club });
+  const row = await screen.findByRole('button', { name: /21:00.*50min/ });
+  await waitFor(() => expect(within(row).queryByRole('progressbar')).toBeNull());
+  within(row).getByText('Candlelit Yin');
+});
+
 test('a booking of the past whose class is missing offers nothing', async () => {
   const club = withResponses(openClub().club, { 'GET seance/': () => refusal(404) });
   await openSignedIn(['BookingScreen'], { club });
@@ -231,12 +245,22 @@ test('a gate gives way to the provider’s page or to the app’s own screen', a
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BookingWebViewScreen'));
 });
 
-test('an outside link opens inside of the planning’s own tab', async () => {
-  await openSignedIn(['PlanningScreen'], { club: openClub().club });
+test('an outside link opens inside of the planning’s own tab, filled in for the member', async () => {
+  const links = [{ link: 'https://club.example/§clubName§/§athleteLastname§' }];
+  const directory = [{ id: clubIdOf.harbourLane, name: 'Harbour', externalLinks: links }];
+  const club = withResponses(openClub().club, { 'GET club?': () => Response.json(directory) });
+  await openSignedIn(['PlanningScreen'], { club });
   await rowAt('12:15');
   await userEvent.click(await screen.findByRole('button', { name: 'Booking' }));
-  await userEvent.click(await screen.findByRole('button', { name: 'Harbour swims' }));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('webviewScreen'));
+  // The link has no title of its own.
+  const sheet = within(await screen.findByRole('dialog'));
+  await userEvent.click(sheet.getByRole('button', { name: 'Booking' }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'webviewScreen',
+      params: { url: 'https://club.example/Harbour/Marchand' },
+    }),
+  );
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('PlanningScreen');
 });

@@ -50,7 +50,7 @@ test('clubs nearby are not known until each has been measured', () => {
 test('the directory is sorted, its colours are made alike, and who has no name is left out', () => {
   const records = [
     { id: '1', name: 'Zénith', themeColor: '0369a1' },
-    { id: '2', name: null as unknown as string },
+    { id: '2', name: '' },
     { id: '3', name: 'Écluse', themeColor: '#0369a1' },
   ];
   expect(toClubEntries(records)).toMatchObject([

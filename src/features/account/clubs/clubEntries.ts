@@ -14,7 +14,7 @@ const collator = new Intl.Collator();
 /** The clubs of a directory in the order of their names. Without a name nobody could choose one. */
 export const toClubEntries = (records: Club[]): ClubEntry[] =>
   records
-    .filter(({ name }) => typeof name === 'string')
+    .filter(({ name }) => name)
     .map(({ id, name, appIcon, themeColor, coordinates }) => ({
       id,
       name,

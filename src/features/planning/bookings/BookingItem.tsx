@@ -83,7 +83,7 @@ export function BookingItem({ booking }: { booking: Booking }) {
             <View style={styles.line}>
               <PVLTagCircle color={getSeanceColor(seance ?? undefined)} />
               <PVLLabel tag="b2" numberOfLines={isTextLarge ? 2 : 1}>
-                {seance?.name ?? booking.seance.name}
+                {seance?.name || booking.seance.name}
               </PVLLabel>
             </View>
             <PVLLabel empty tag="c1" odd="t2" numberOfLines={1}>

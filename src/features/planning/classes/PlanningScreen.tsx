@@ -9,10 +9,11 @@ import { useContextSession } from '@/app/session';
 import { useTranslation } from '@/localization/LocalizationProvider';
 import type { Translations } from '@/localization/loadTranslations';
 import { updateDevice } from '@/stores/account/deviceApi';
-import { useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
+import { useAthlete, useStoreAthlete } from '@/stores/account/StoreAthleteProvider';
 import { useContextCustomView } from '@/stores/club/CustomViewProvider';
 import { type Club, postPureClientBundle } from '@/stores/club/clubApi';
 import { useClubs } from '@/stores/club/StoreClubProvider';
+import { fillUrlTemplate } from '@/stores/club/urlTemplate';
 import { useContextPlanningFilterSetting } from '@/stores/seance/PlanningFilterSettingProvider';
 import { limitClubSelection } from '@/stores/seance/planningSettings';
 import { PVLButton } from '@/ui/pvl/buttons/PVLButton';
@@ -111,6 +112,7 @@ function PlanningExternalLinkList() {
   const { localText } = useTranslation('PlanningExternalLinkList');
   const { displayButtons } = useContextModal();
   const chosen = useContextPlanningFilterSetting().filterSetting.club ?? [];
+  const athlete = useAthlete();
   const directory = useClubs().value ?? [];
   const clubs = directory.filter(
     (club) => chosen.includes(club.id) && asList(club.externalLinks).length > 0,
@@ -118,9 +120,12 @@ function PlanningExternalLinkList() {
 
   const [chooseLink] = useAction(async (club: Club) => {
     const links = asList(club.externalLinks);
-    const buttons = links.map(({ title }, place) => ({ id: String(place), title }));
+    const buttons = links.map(({ title }, place) => ({
+      id: String(place),
+      title: title || localText.booking,
+    }));
     const { link } = links[Number(await displayButtons({ title: localText.booking, buttons }))];
-    if (link) openRoute('webviewScreen', { url: link });
+    if (link) openRoute('webviewScreen', { url: fillUrlTemplate(link, { club, athlete }) });
   });
 
   if (clubs.length === 0) return null;

@@ -38,16 +38,20 @@ test('each button reaches the club in its own way', async () => {
     contactEmail: 'crew@club.example',
     address: '6 Rope & Sail Lane',
     instagramPage: 'harbour.lane',
-    externalLinks: [{ id: '1', title: 'Swims', link: 'https://club.example/§athleteLastname§' }],
+    externalLinks: [
+      { id: '1', title: 'Swims', link: 'https://club.example/§athleteLastname§' },
+      { id: '2', title: '', link: 'https://club.example/' },
+    ],
   });
   await press('Instagram', 'link');
-  for (const name of ['Call', 'Message', 'Route', 'Swims']) await press(name);
+  for (const name of ['Call', 'Message', 'Route', 'Swims', 'Link']) await press(name);
   expect(opened).toEqual([
     'https://www.instagram.com/harbour.lane',
     'tel:01174960106',
     'mailto:crew@club.example',
     expect.stringMatching(/=6%20Rope%20%26%20Sail%20Lane$/),
     'https://club.example/Marchand',
+    'https://club.example/',
   ]);
 });
 

@@ -178,7 +178,7 @@ function ExternalLinksView({ clubInfo }: { clubInfo: Club }) {
         </NVLLabel>
       </View>
       {links.map(({ id, title, link }) => (
-        <ButtonLabelLink key={id ?? link} url={link} title={title} />
+        <ButtonLabelLink key={id ?? link} url={link} title={title || undefined} />
       ))}
     </View>
   );
