@@ -246,14 +246,18 @@ test('a gate gives way to the provider’s page or to the app’s own screen', a
 });
 
 test('an outside link opens inside of the planning’s own tab, filled in for the member', async () => {
-  const links = [{ link: 'https://club.example/§clubName§/§athleteLastname§' }];
+  const links = [
+    { title: 'Harbour swims', link: 'https://club.example/swims' },
+    { link: 'https://club.example/§clubName§/§athleteLastname§' },
+  ];
   const directory = [{ id: clubIdOf.harbourLane, name: 'Harbour', externalLinks: links }];
   const club = withResponses(openClub().club, { 'GET club?': () => Response.json(directory) });
   await openSignedIn(['PlanningScreen'], { club });
   await rowAt('12:15');
   await userEvent.click(await screen.findByRole('button', { name: 'Booking' }));
-  // The link has no title of its own.
   const sheet = within(await screen.findByRole('dialog'));
+  sheet.getByRole('button', { name: 'Harbour swims' });
+  // The other link has no title of its own.
   await userEvent.click(sheet.getByRole('button', { name: 'Booking' }));
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
