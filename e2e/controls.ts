@@ -41,8 +41,14 @@ export async function pressOnWebPage({ page }: Member, name: Name): Promise<void
 export const openTab = ({ page }: Member, name: string) =>
   page.getByRole('tab', { name, exact: true }).click();
 
-export async function openFromMenu(member: Member, entry: Name): Promise<void> {
+/** Opens the menu of a club with videos. Their tile comes last, and moves what stands below it. */
+export async function openMenu(member: Member): Promise<void> {
   await openTab(member, 'Menu');
+  await expect(button(member, 'Videos')).toBeVisible();
+}
+
+export async function openFromMenu(member: Member, entry: Name): Promise<void> {
+  await openMenu(member);
   await member.press(entry);
 }
 

@@ -1,11 +1,11 @@
+import { openFromMenu } from './controls.ts';
 import { expect, test } from './member.ts';
 
 test('a new language changes the whole app while it is used', async ({ member }) => {
   const { page, openAs, press } = member;
   await openAs('lea@club.test', 'halleVapeur');
   await press('Access Card');
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByText('Language').click();
+  await openFromMenu(member, 'Language');
   await page.getByText('Español').click();
 
   await expect(page.getByText('Idioma')).toBeVisible();

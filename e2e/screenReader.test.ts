@@ -1,4 +1,5 @@
 import axe from 'axe-core';
+import { openMenu } from './controls.ts';
 import { expect, type Member, test } from './member.ts';
 
 /** Checks names, headings and landmarks of what is shown. Colours are the clubs' own. */
@@ -62,7 +63,7 @@ test('the focus follows a member, and every control has a name', async ({ member
   const arrow = await page.getByLabel('Back').boundingBox();
   expect(Math.round(Math.min(arrow?.width ?? 0, arrow?.height ?? 0))).toBeGreaterThanOrEqual(44);
 
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(member);
   await expectReadable(member);
   await press('Language');
   await expect(page.getByRole('dialog')).toBeFocused();
