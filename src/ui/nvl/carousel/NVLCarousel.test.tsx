@@ -120,25 +120,20 @@ test('a busy browser that undoes the jump from a copy loses no turn', async () =
   const pager = await findPager();
   await restsOn('One');
   const scroll = pager.scroll.bind(pager);
-  /** Where the next jump ends, in place of its page. */
-  let end: number | undefined;
-  vi.spyOn(pager, 'scroll').mockImplementation((target?: number | ScrollToOptions) => {
-    if (typeof target !== 'object') return;
-    const isMissed = target.behavior !== 'smooth' && end !== undefined;
-    scroll(isMissed ? { ...target, left: end } : target);
-    if (isMissed) end = undefined;
-  });
+  const spy = vi.spyOn(pager, 'scroll');
+  /** Presses an arrow key, and ends the scrolls that follow there. */
+  const turn = (key: string, ...ends: number[]) => {
+    for (const left of ends)
+      spy.mockImplementationOnce(() => scroll({ left, behavior: 'instant' }));
+    fireEvent.keyDown(pager, { key });
+    fireEvent.scroll(pager);
+  };
 
-  end = 720;
-  fireEvent.keyDown(pager, { key: 'ArrowLeft' });
+  turn('ArrowLeft', 0, 720);
   await restsOn('Three');
-  expect(end).toBeUndefined();
 
-  end = 1440;
-  fireEvent.keyDown(pager, { key: 'ArrowRight' });
-  await vi.waitUntil(() => end === undefined);
-  fireEvent.keyDown(pager, { key: 'ArrowRight' });
-  fireEvent.scroll(pager);
+  turn('ArrowRight', 1440, 1440);
+  turn('ArrowRight', 1440);
   await restsOn('Two');
 });
 
